@@ -1,0 +1,8 @@
+namespace Game.Shared;
+
+/// <summary>The two phases of the game day; the game clock knows their hours.</summary>
+public enum DayPhase
+{
+    Day = 0,
+    Night = 1,
+}
