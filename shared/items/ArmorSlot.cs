@@ -1,0 +1,10 @@
+namespace Game.Shared;
+
+public enum ArmorSlot
+{
+    None = 0,
+    Head = 1,
+    Body = 2,
+    Gloves = 3,
+    Boots = 4,
+}
