@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record EnterWorldRequest(int CharacterId);

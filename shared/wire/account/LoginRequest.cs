@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record LoginRequest(string CharacterName, Race Race, BaseClass BaseClass);

@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record PotionStatus(float CooldownSeconds, string ActiveEffect);

@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record EnchantResultDto(string ItemName, int NewEnchant, string Outcome, bool Destroyed);

@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record QuestActionRequest(string Action, string Id, Guid NpcEntityId);

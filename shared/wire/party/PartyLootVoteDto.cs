@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record PartyLootVoteDto(LootMode Mode, string RequestedBy, bool Open = true);

@@ -1,0 +1,4 @@
+namespace Game.Shared;
+
+/// <summary>Every effect on the player's own character.</summary>
+public sealed record BuffUpdate(BuffDto[]? Buffs);

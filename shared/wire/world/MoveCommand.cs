@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record MoveCommand(float TargetX, float TargetY);
