@@ -1,0 +1,128 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Game.Engine;
+
+/// <summary>
+/// The program: window, input, time, scene and widgets, and the frame that ties them together.
+/// A frame runs: window events, work from other threads, the interface's input, the scene's
+/// Start/Update/LateUpdate, the 3D view, the interface, the swap.
+/// </summary>
+public sealed class App : IDisposable
+{
+    private readonly Launch launch;
+    private readonly Stopwatch watch = Stopwatch.StartNew();
+    private double lastFrame;
+    private bool quitting;
+
+    public App(Launch launch)
+    {
+        this.launch = launch;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        SynchronizationContext.SetSynchronizationContext(Queue);
+        Window = new Window(launch.Title, launch.Width, launch.Height, launch.Offscreen, Input);
+        Window.CloseRequested += RequestQuit;
+        Scene = new Scene(Clock, Input);
+    }
+
+    public Input Input { get; } = new();
+    public Clock Clock { get; } = new();
+    public FrameQueue Queue { get; } = new();
+    public Window Window { get; }
+    public Scene Scene { get; }
+    public IUserInterface? Interface { get; set; }
+
+    /// <summary>Frames a second at most; 0 = no limit.</summary>
+    public int TargetFps { get; set; }
+
+    /// <summary>Asked when the player wants to close the program; one that answers false keeps it open.</summary>
+    public List<Func<bool>> QuitRequests { get; } = [];
+
+    /// <summary>Runs once, when the loop has ended: the last moment to save.</summary>
+    public event Action? Ended;
+
+    public void RequestQuit()
+    {
+        var agreed = true;
+        foreach (var request in QuitRequests.ToArray())
+            agreed &= request();
+        if (agreed)
+            Quit();
+    }
+
+    /// <summary>Ends the program after this frame, without asking.</summary>
+    public void Quit() => quitting = true;
+
+    /// <summary>Runs until the end. The answer is the exit code: 0 when no error was logged.</summary>
+    public int Run()
+    {
+        lastFrame = watch.Elapsed.TotalSeconds;
+        while (!quitting)
+        {
+            WaitForFrame();
+            var now = watch.Elapsed.TotalSeconds;
+            Step(now - lastFrame);
+            lastFrame = now;
+            if (Clock.RealTime >= launch.Seconds)
+                Quit();
+        }
+        if (launch.Picture != null)
+            Capture().Save(launch.Picture);
+        Ended?.Invoke();
+        return Log.Errors == 0 ? 0 : 1;
+    }
+
+    /// <summary>One whole frame that takes the given time.</summary>
+    public void Step(double seconds)
+    {
+        Window.PollEvents();
+        Clock.Advance(seconds);
+        Queue.Pump();
+        Interface?.HandleInput();
+        Scene.Update();
+        Draw();
+        Window.Swap();
+        Input.EndFrame();
+    }
+
+    /// <summary>Draws the present state again and reads it.</summary>
+    public Picture Capture()
+    {
+        Draw();
+        return Window.Capture();
+    }
+
+    public void Dispose()
+    {
+        Scene.Dispose();
+        Window.Dispose();
+        if (SynchronizationContext.Current == Queue)
+            SynchronizationContext.SetSynchronizationContext(null);
+    }
+
+    private void Draw()
+    {
+        var gl = Window.Gl;
+        gl.Viewport(0, 0, (uint)Window.Width, (uint)Window.Height);
+        gl.ClearColor(0.1f, 0.12f, 0.15f, 1);
+        gl.Clear(Silk.NET.OpenGL.ClearBufferMask.ColorBufferBit);
+        Interface?.Draw(gl, Window.Width, Window.Height);
+    }
+
+    private void WaitForFrame()
+    {
+        var fps = Window.Minimised ? 10 : TargetFps;
+        if (fps <= 0)
+            return;
+        for (var due = lastFrame + 1.0 / fps; ;)
+        {
+            var left = due - watch.Elapsed.TotalSeconds;
+            if (left <= 0)
+                return;
+            if (left > 0.002)
+                Thread.Sleep((int)((left - 0.001) * 1000));   // sleep is coarse: the last moment is spun away
+            else
+                Thread.SpinWait(50);
+        }
+    }
+}

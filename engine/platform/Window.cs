@@ -1,0 +1,234 @@
+using System.Numerics;
+using System.Text;
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Game.Engine;
+
+/// <summary>The program's window with its GL 3.3 context. All sizes and positions are real pixels, from the bottom left.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private readonly Input input;
+    private bool cursorLocked;
+    private bool vsync;
+    private bool textInput;
+
+    public Window(string title, int width, int height, bool offscreen, Input input)
+    {
+        this.input = input;
+        if (offscreen)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"No window: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);   // core
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, 2);          // forward compatible: macOS gives no core context otherwise
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        if (window == null)
+            throw new InvalidOperationException($"No window: {SDL_GetError()}");
+        context = SDL_GL_CreateContext(window);
+        if (context == null)
+            throw new InvalidOperationException($"No OpenGL 3.3: {SDL_GetError()}");
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        Offscreen = offscreen;
+        Vsync = !offscreen;
+        ReadSize();
+    }
+
+    public GL Gl { get; }
+    public bool Offscreen { get; }
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+    public bool Focused => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+    public bool Minimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
+    /// <summary>The player asked to close the window. Nothing closes by itself.</summary>
+    public event Action? CloseRequested;
+
+    public bool Vsync
+    {
+        get => vsync;
+        set => vsync = SDL_GL_SetSwapInterval(value ? 1 : 0) && value;
+    }
+
+    /// <summary>Borderless over the whole monitor, unless <see cref="SetResolution"/> chose another mode.</summary>
+    public bool Fullscreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    /// <summary>The sizes that this window's monitor can show, each once, largest first.</summary>
+    public IReadOnlyList<(int Width, int Height)> Resolutions
+    {
+        get
+        {
+            var sizes = new List<(int, int)>();
+            using var modes = SDL_GetFullscreenDisplayModes(SDL_GetDisplayForWindow(window));
+            for (var i = 0; i < (modes?.Count ?? 0); i++)
+            {
+                var size = (modes![i].w, modes[i].h);
+                if (!sizes.Contains(size))
+                    sizes.Add(size);
+            }
+            return sizes;
+        }
+    }
+
+    /// <summary>Sizes the window, or in full screen changes the monitor's mode. <see cref="Width"/> follows a frame later.</summary>
+    public void SetResolution(int width, int height, bool fullscreen)
+    {
+        SDL_DisplayMode mode;
+        if (fullscreen && SDL_GetClosestFullscreenDisplayMode(SDL_GetDisplayForWindow(window), width, height, 0, true, &mode))
+            SDL_SetWindowFullscreenMode(window, &mode);
+        Fullscreen = fullscreen;
+        if (!fullscreen)
+            SDL_SetWindowSize(window, (int)(width / Density), (int)(height / Density));
+    }
+
+    /// <summary>Hides the cursor and keeps it in place; movement still arrives as <see cref="Input.MouseDelta"/>.</summary>
+    public bool CursorLocked
+    {
+        get => cursorLocked;
+        set
+        {
+            if (cursorLocked == value)
+                return;
+            cursorLocked = value;
+            SDL_SetWindowRelativeMouseMode(window, value);
+        }
+    }
+
+    public void MoveCursor(Vector2 position) => SDL_WarpMouseInWindow(window, position.X / Density, (Height - position.Y) / Density);
+
+    /// <summary>On while a text field is edited: only then are typed characters reported (and input methods may open).</summary>
+    public bool TextInput
+    {
+        get => textInput;
+        set
+        {
+            if (textInput == value)
+                return;
+            textInput = value;
+            if (value)
+                SDL_StartTextInput(window);
+            else
+                SDL_StopTextInput(window);
+        }
+    }
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    internal SDL_Window* Handle => window;
+    internal float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
+
+    /// <summary>Reads what happened since the last call into <see cref="Input"/>.</summary>
+    public void PollEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+            Take(e);
+        ReadSize();
+    }
+
+    public void Swap() => SDL_GL_SwapWindow(window);
+
+    /// <summary>The pixels drawn since the last swap.</summary>
+    public Picture Capture()
+    {
+        var pixels = new byte[Width * Height * 4];
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
+        fixed (byte* data = pixels)
+            Gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+        var stride = Width * 4;
+        var row = new byte[stride];
+        for (int top = 0, bottom = Height - 1; top < bottom; top++, bottom--)
+        {
+            System.Buffer.BlockCopy(pixels, top * stride, row, 0, stride);
+            System.Buffer.BlockCopy(pixels, bottom * stride, pixels, top * stride, stride);
+            System.Buffer.BlockCopy(row, 0, pixels, bottom * stride, stride);
+        }
+        for (var i = 3; i < pixels.Length; i += 4)
+            pixels[i] = 255;
+        return new Picture(Width, Height, pixels);
+    }
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private void ReadSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+    }
+
+    private Vector2 Place(float x, float y) => new(x * Density, Height - y * Density);
+
+    private void Take(in SDL_Event e)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                CloseRequested?.Invoke();
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                if (KeyMap.From(e.key.scancode, e.key.key) is not Key.None and var key)
+                    input.Feed(new(e.key.down ? InputEventKind.KeyDown : InputEventKind.KeyUp) { Key = key, Repeat = e.key.repeat });
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                foreach (var rune in (e.text.GetText() ?? "").EnumerateRunes())
+                {
+                    if (!Rune.IsControl(rune))
+                        input.Feed(new(InputEventKind.Text) { Character = rune.Value });
+                }
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                input.Feed(new(InputEventKind.MouseMove)
+                {
+                    // A locked cursor stays where it was.
+                    Position = cursorLocked ? input.MousePosition : Place(e.motion.x, e.motion.y),
+                    Delta = new Vector2(e.motion.xrel, -e.motion.yrel) * Density,
+                });
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                if (KeyMap.Button(e.button.button) is not Key.None and var button)
+                    input.Feed(new(e.button.down ? InputEventKind.MouseDown : InputEventKind.MouseUp)
+                    {
+                        Key = button,
+                        Position = cursorLocked ? input.MousePosition : Place(e.button.x, e.button.y),
+                    });
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                var turn = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
+                input.Feed(new(InputEventKind.Wheel) { Delta = new Vector2(e.wheel.x, e.wheel.y) * turn, Position = input.MousePosition });
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                input.Feed(new(e.Type switch
+                {
+                    SDL_EventType.SDL_EVENT_FINGER_DOWN => InputEventKind.TouchDown,
+                    SDL_EventType.SDL_EVENT_FINGER_MOTION => InputEventKind.TouchMove,
+                    _ => InputEventKind.TouchUp,
+                })
+                {
+                    Finger = (long)e.tfinger.fingerID,
+                    Position = new(e.tfinger.x * Width, (1 - e.tfinger.y) * Height),
+                });
+                break;
+        }
+    }
+}
