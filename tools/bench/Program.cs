@@ -1,1 +1,16 @@
-Console.WriteLine("Bench");
+using Game.Bench;
+
+// Add a benchmark here and in a class of its own.
+var benchmarks = new Dictionary<string, Action>
+{
+    ["snapshot"] = SnapshotBench.Run,
+};
+
+if (args is [var name] && benchmarks.TryGetValue(name, out var run))
+{
+    run();
+    return 0;
+}
+
+Console.WriteLine("Which figures? Run with one of: " + string.Join(", ", benchmarks.Keys));
+return 1;
