@@ -1,6 +1,6 @@
 namespace Game.Shared;
 
-/// <summary>What a second class is good at.</summary>
+/// <summary>What a second class is built for. Characters and messages carry class ids, not these values.</summary>
 public enum Archetype
 {
     Tank = 0,

@@ -1,6 +1,6 @@
 namespace Game.Shared;
 
-/// <summary>The branch of a third or fourth class.</summary>
+/// <summary>The specialisation of a third and fourth class. Vanguard and Tempest lead to no class.</summary>
 public enum Discipline
 {
     Bulwark = 0,

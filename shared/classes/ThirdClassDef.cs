@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record ThirdClassDef(int Id, string Name, Race Race, int ParentSecondClassId, Discipline Discipline);

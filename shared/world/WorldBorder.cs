@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record WorldBorder(float MinX, float MinY, float MaxX, float MaxY);
