@@ -1,6 +1,8 @@
 namespace Game.Shared;
 
-/// <summary>A look is a hair style of the gender, a hair colour and a skin tone, each an index into its names.</summary>
+/// <summary>
+/// A look is a hair style of the gender, a hair colour and a skin tone, each an index into its names.
+/// </summary>
 public static class Appearance
 {
     public const int HairStyles = 5;

@@ -1,6 +1,8 @@
 namespace Game.Shared;
 
-/// <summary>A weapon has exactly one of the six single kinds; a requirement is a set of them, and None asks for nothing.</summary>
+/// <summary>
+/// A weapon has exactly one of the six single kinds; a requirement is a set of them, and None asks for nothing.
+/// </summary>
 [Flags]
 public enum WeaponType
 {

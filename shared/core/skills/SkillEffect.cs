@@ -1,6 +1,9 @@
 namespace Game.Shared;
 
-/// <summary>What a skill does and which stats it changes. A magnitude may be negative, so a Buff flag can carry a penalty too.</summary>
+/// <summary>
+/// What a skill does and which stats it changes. A magnitude may be negative, so a Buff flag can carry a penalty
+/// too.
+/// </summary>
 [Flags]
 public enum SkillEffect : long
 {

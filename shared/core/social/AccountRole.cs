@@ -1,6 +1,9 @@
 namespace Game.Shared;
 
-/// <summary>The privileges of an account, in rising order: a role has every power of the ones before it, so compare roles as numbers.</summary>
+/// <summary>
+/// The privileges of an account, in rising order: a role has every power of the ones before it, so compare roles as
+/// numbers.
+/// </summary>
 public enum AccountRole
 {
     Player = 0,

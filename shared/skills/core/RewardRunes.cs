@@ -1,6 +1,8 @@
 namespace Game.Shared;
 
-/// <summary>Runes that raise what monsters pay while they lie in the bag: five channels, each in eleven strengths.</summary>
+/// <summary>
+/// Runes that raise what monsters pay while they lie in the bag: five channels, each in eleven strengths.
+/// </summary>
 public static class RewardRunes
 {
     public const string KeyExp = "exp";

@@ -1,6 +1,8 @@
 namespace Game.Shared;
 
-/// <summary>What can be learned about a target. Chances and resistances are fractions; texts are finished lines.</summary>
+/// <summary>
+/// What can be learned about a target. Chances and resistances are fractions; texts are finished lines.
+/// </summary>
 public sealed record TargetDetails(
     Guid Id,
     string Name,

@@ -1,6 +1,8 @@
 namespace Game.Shared;
 
-/// <summary>Everything an NPC offers the player at this moment. A block that is present is a service on offer.</summary>
+/// <summary>
+/// Everything an NPC offers the player at this moment. A block that is present is a service on offer.
+/// </summary>
 public sealed record NpcDialog(
     string NpcName,
     string? NpcRole, // The name of an NpcRole, or empty.
