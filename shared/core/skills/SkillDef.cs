@@ -182,10 +182,9 @@ public sealed record SkillDef(
 {
     private const float DefaultResHpPct = 0.3f;
 
-    public SkillDef(
-        string Id, string Name, BaseClass Class, SkillEffect Effect,
-        int MpCost, int CastTicks, int CooldownTicks, float Range, int Power)
-        : this(Id, Name, Class, Effect, MpCost, CastTicks, CooldownTicks, Range, Power, Flat: 0)
+    /// <summary>The constructor that the catalog is written with; an initialiser names the rest.</summary>
+    public SkillDef(string Id, string Name, BaseClass Class, SkillEffect Effect)
+        : this(Id, Name, Class, Effect, MpCost: 0, CastTicks: 0, CooldownTicks: 0, Range: 0, Power: 0)
     {
     }
 

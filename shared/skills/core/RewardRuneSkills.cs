@@ -7,14 +7,12 @@ public static partial class SkillCatalog
     {
         foreach (var channel in RewardRunes.All)
         {
-            var rungs = new SkillLevel[RewardRunes.Ladder.Count];
-            for (var rung = 0; rung < rungs.Length; rung++)
+            var rungs = Rungs(RewardRunes.Ladder.Count, rung => new()
             {
-                rungs[rung] = new SkillLevel(
-                    SpCost: 0,
-                    Description: channel.Line(RewardRunes.Percent(rung)),
-                    Rewards: channel.RatesAt(RewardRunes.Ladder[rung]));
-            }
+                SpCost = 0,
+                Description = channel.Line(RewardRunes.Percent(rung)),
+                Rewards = channel.RatesAt(RewardRunes.Ladder[rung]),
+            });
 
             // The rates stand on the rungs; the skill itself changes nothing.
             yield return RewardRune(
@@ -31,8 +29,10 @@ public static partial class SkillCatalog
 
     private static SkillDef RewardRune(
         string id, string name, string abbrev, RewardRates rates, string desc, SkillLevel[]? levels = null) =>
-        new(id, name, BaseClass.Fighter, SkillEffect.None, MpCost: 0, CastTicks: 0, CooldownTicks: 0, Range: 0, Power: 0,
-            DurationTicks: 36000, BuffKey: id, Rank: 1, Description: desc, SpCost: 0,
-            Category: SkillCategory.Buff, BuffRow: BuffRow.Consumable, Abbrev: abbrev, Levels: levels,
-            Rewards: rates, CountsTowardBuffLimit: false);
+        new(id, name, BaseClass.Fighter, SkillEffect.None)
+        {
+            Category = SkillCategory.Buff, BuffRow = BuffRow.Consumable, CountsTowardBuffLimit = false,
+            DurationTicks = 36000, BuffKey = id, Rank = 1, SpCost = 0,
+            Abbrev = abbrev, Description = desc, Rewards = rates, Levels = levels,
+        };
 }

@@ -3,7 +3,10 @@ namespace Game.Shared.Tests;
 public class SkillDefTests
 {
     private static readonly SkillDef Strike =
-        new("strike", "Strike", BaseClass.Fighter, SkillEffect.PhysicalDamage, 10, 5, 30, 40, 35);
+        new("strike", "Strike", BaseClass.Fighter, SkillEffect.PhysicalDamage)
+        {
+            MpCost = 10, CastTicks = 5, CooldownTicks = 30, Range = 40, Power = 35,
+        };
 
     [Fact]
     public void ALevelWithoutARungReadsTheDefinition()

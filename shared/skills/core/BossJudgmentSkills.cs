@@ -1,0 +1,6 @@
+namespace Game.Shared;
+
+public static partial class SkillCatalog
+{
+    internal static SkillDef[] BossJudgmentSkills() => [];
+}
