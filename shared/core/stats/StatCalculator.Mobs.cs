@@ -49,5 +49,11 @@ public static partial class StatCalculator
     public static float MobWeaponPowerFactor(WeaponType w) =>
         w == WeaponType.Bow ? 1 : WeaponAttackBaseSpeed(WeaponType.Dual) / (float)WeaponAttackBaseSpeed(w);
 
+    public static long ExpToNext(int level) => ExpCurve.ExpToNext(level);
+
+    public static long MobExpReward(int mobLevel) => ExpCurve.MobExpReward(mobLevel);
+
+    public static long MobSpReward(int mobLevel) => ExpCurve.MobSpReward(mobLevel);
+
     public static int MobGoldReward(int mobLevel) => 8 * mobLevel + 25;
 }
