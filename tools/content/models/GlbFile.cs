@@ -1,0 +1,178 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Text.Json.Nodes;
+using SharpGLTF.Memory;
+using SharpGLTF.Schema2;
+
+namespace Game.Content;
+
+/// <summary>Writes a model as a binary glTF file.</summary>
+internal static class GlbFile
+{
+    public static void Write(Model model, string path)
+    {
+        Shading.Bake(model);
+        var root = ModelRoot.CreateModel();
+        var scene = root.UseScene("Model");
+        root.DefaultScene = scene;
+        var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
+        var materials = new Dictionary<(string, float), Material>();
+        foreach (var part in model.Parts)
+        {
+            if (!materials.TryGetValue((part.Material, part.Glow), out var material))
+                materials[(part.Material, part.Glow)] = material = AddMaterial(root, part);
+            var mesh = root.CreateMesh(part.Name);
+            AddTriangles(root, mesh.CreatePrimitive(), part, material, model.Rig);
+            var node = scene.CreateNode(part.Name);
+            node.Mesh = mesh;
+            if (skin != null)
+                node.Skin = skin;
+        }
+        foreach (var clip in model.Clips)
+            AddClip(root, clip, model.Rig!, joints);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        root.SaveGLB(path);
+    }
+
+    private static (Node[] Joints, Skin Skin) AddRig(ModelRoot root, Scene scene, Model model)
+    {
+        var rig = model.Rig!;
+        var joints = new Node[rig.Joints.Count];
+        for (var i = 0; i < joints.Length; i++)
+        {
+            var joint = rig.Joints[i];
+            joints[i] = joint.Parent < 0 ? scene.CreateNode(joint.Name) : joints[joint.Parent].CreateNode(joint.Name);
+            var from = joint.Parent < 0 ? Vector3.Zero : rig.Joints[joint.Parent].At;
+            joints[i].LocalTransform = new SharpGLTF.Transforms.AffineTransform(null, joint.Facing, joint.At - from);
+        }
+        var skin = root.CreateSkin("Skin");
+        skin.BindJoints(Matrix4x4.Identity, joints);
+        scene.Extras = new JsonObject
+        {
+            ["rig"] = model.HoldsThings ? "humanoid" : "creature",
+            ["nativeWalk"] = model.WalkSpeed,
+            ["nativeRun"] = model.RunSpeed,
+            ["actionRoot"] = "Spine",
+        };
+        return (joints, skin);
+    }
+
+    private static Material AddMaterial(ModelRoot root, Part part)
+    {
+        var material = root.CreateMaterial(part.Material);
+        material.InitializePBRMetallicRoughness();
+        material.FindChannel("MetallicRoughness")!.Value.SetFactor("MetallicFactor", 0);
+        if (part.Glow > 0)
+        {
+            var light = material.FindChannel("Emissive")!.Value;
+            light.Color = new(part.Glow, part.Glow, part.Glow, 1);
+        }
+        return material;
+    }
+
+    /// <summary>A vertex as it stands in the file.</summary>
+    [StructLayout(LayoutKind.Sequential, Pack = 4)]
+    private record struct Vertex(Vector3 At, Vector3 Normal, uint Colour, uint Joints, Vector4 Weights);
+
+    private static void AddTriangles(ModelRoot root, MeshPrimitive primitive, Part part, Material material, Rig? rig)
+    {
+        var normals = Normals.Of(part.Mesh, part.Crease);
+        if (part.NormalAt is { } normalAt)
+            for (var i = 0; i < normals.Length; i++)
+            {
+                var t = part.Mesh.Triangles[i / 3];
+                var at = i % 3 == 0 ? t.A.At : i % 3 == 1 ? t.B.At : t.C.At;
+                normals[i] = Vector3.Normalize(normals[i] * 0.35f + Vector3.Normalize(normalAt(at)));
+            }
+        var indexOf = new Dictionary<Vertex, int>();
+        var vertices = new List<Vertex>();
+        var indices = new List<int>();
+        var weights = new Dictionary<Vector3, (uint, Vector4)>();
+        var among = part.Joints?.Select(name => rig![name]).ToArray();
+        void Add(Corner corner, Vector3 normal, int bone)
+        {
+            var (joints, weight) = (0u, Vector4.Zero);
+            if (rig != null && bone >= 0)
+                (joints, weight) = ((uint)bone, Vector4.UnitX);
+            else if (rig != null)
+            {
+                if (!weights.TryGetValue(corner.At, out var known))
+                    weights[corner.At] = known = Weights(rig, corner.At, among);
+                (joints, weight) = known;
+            }
+            var vertex = new Vertex(corner.At, normal, Colour(corner.Colour), joints, weight);
+            if (!indexOf.TryGetValue(vertex, out var index))
+            {
+                indexOf[vertex] = index = vertices.Count;
+                vertices.Add(vertex);
+            }
+            indices.Add(index);
+        }
+        for (var i = 0; i < part.Mesh.Triangles.Count; i++)
+        {
+            var t = part.Mesh.Triangles[i];
+            Add(t.A, normals[i * 3], t.Bone);
+            Add(t.B, normals[i * 3 + 1], t.Bone);
+            Add(t.C, normals[i * 3 + 2], t.Bone);
+        }
+
+        void Attribute<T>(string name, Func<Vertex, T> value, AttributeFormat format) where T : unmanaged
+        {
+            var data = new T[vertices.Count];
+            for (var i = 0; i < data.Length; i++)
+                data[i] = value(vertices[i]);
+            var view = root.UseBufferView(MemoryMarshal.AsBytes<T>(data).ToArray(), 0, null, 0, BufferMode.ARRAY_BUFFER);
+            var accessor = root.CreateAccessor();
+            accessor.SetVertexData(view, 0, data.Length, format);
+            primitive.SetVertexAccessor(name, accessor);
+        }
+        Attribute("POSITION", v => v.At, new(DimensionType.VEC3, EncodingType.FLOAT, false));
+        Attribute("NORMAL", v => v.Normal, new(DimensionType.VEC3, EncodingType.FLOAT, false));
+        Attribute("COLOR_0", v => v.Colour, new(DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, true));
+        if (rig != null)
+        {
+            Attribute("JOINTS_0", v => v.Joints, new(DimensionType.VEC4, EncodingType.UNSIGNED_BYTE, false));
+            Attribute("WEIGHTS_0", v => v.Weights, new(DimensionType.VEC4, EncodingType.FLOAT, false));
+        }
+        var indexView = root.UseBufferView(MemoryMarshal.AsBytes<int>(indices.ToArray()).ToArray(), 0, null, 0, BufferMode.ELEMENT_ARRAY_BUFFER);
+        var indexAccessor = root.CreateAccessor();
+        indexAccessor.SetIndexData(indexView, 0, indices.Count, IndexEncodingType.UNSIGNED_INT);
+        primitive.SetIndexAccessor(indexAccessor);
+        primitive.DrawPrimitiveType = PrimitiveType.TRIANGLES;
+        primitive.Material = material;
+    }
+
+    private static (uint Joints, Vector4 Weights) Weights(Rig rig, Vector3 at, int[]? among)
+    {
+        var joints = 0u;
+        var weights = Vector4.Zero;
+        var found = rig.Weights(at, among);
+        for (var i = 0; i < found.Length; i++)
+        {
+            joints |= (uint)found[i].Joint << (8 * i);
+            weights[i] = found[i].Weight;
+        }
+        return (joints, weights);
+    }
+
+    private static uint Colour(Vector3 colour)
+    {
+        static uint Byte(float value) => (uint)MathF.Round(Math.Clamp(value, 0, 1) * 255);
+        return Byte(colour.X) | Byte(colour.Y) << 8 | Byte(colour.Z) << 16 | 0xFF000000;
+    }
+
+    private static void AddClip(ModelRoot root, Clip clip, Rig rig, Node[] joints)
+    {
+        var frames = clip.Bake(rig);
+        var animation = root.CreateAnimation(clip.Name);
+        for (var j = 0; j < joints.Length; j++)
+        {
+            var joint = j;
+            var rest = joints[j].LocalTransform.Translation;
+            if (frames.Any(frame => MathF.Abs(frame.Joints[joint].Turn.W) < 0.99999f))
+                animation.CreateRotationChannel(joints[j], frames.ToDictionary(frame => frame.Time, frame => frame.Joints[joint].Turn), true);
+            if (frames.Any(frame => Vector3.Distance(frame.Joints[joint].At, rest) > 1e-4f))
+                animation.CreateTranslationChannel(joints[j], frames.ToDictionary(frame => frame.Time, frame => frame.Joints[joint].At), true);
+        }
+    }
+}

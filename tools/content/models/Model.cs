@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Game.Content;
+
+/// <summary>One mesh of a model, which the client may show, hide and tint by its names.</summary>
+/// <param name="Set">Parts of the same set are shown together and shade each other; the empty set is always shown.</param>
+internal sealed record Part(string Name, string Material, Mesh Mesh, string Set = "")
+{
+    /// <summary>Light of its own, as a share of its colour.</summary>
+    public float Glow { get; init; }
+
+    /// <summary>Edges flatter than this, in degrees, are shaded round.</summary>
+    public float Crease { get; init; } = 50;
+
+    /// <summary>For leaves and grass: normals that follow a rounder shape than the triangles do.</summary>
+    public Func<Vector3, Vector3>? NormalAt { get; init; }
+
+    /// <summary>The joints that may move this part, when it hangs loose (skirts, long hair); null = all.</summary>
+    public string[]? Joints { get; init; }
+}
+
+/// <summary>A thing to be written as a file: parts, and for bodies a rig with movements.</summary>
+internal sealed class Model
+{
+    public List<Part> Parts { get; } = [];
+
+    public Rig? Rig { get; init; }
+
+    /// <summary>Players and townsfolk: weapons can be put into their hands.</summary>
+    public bool HoldsThings { get; init; }
+
+    public List<Clip> Clips { get; } = [];
+
+    /// <summary>Ground speeds at which the feet do not slide.</summary>
+    public float WalkSpeed { get; set; }
+
+    public float RunSpeed { get; set; }
+
+    /// <summary>How far baked shadows reach, in metres.</summary>
+    public float ShadeReach { get; init; } = 0.25f;
+
+    /// <summary>Whether the ground darkens what is near it.</summary>
+    public bool OnGround { get; init; } = true;
+
+    public Model Add(string name, string material, Mesh mesh, string set = "", float glow = 0, float crease = 50, string[]? joints = null)
+    {
+        Parts.Add(new(name, material, mesh, set) { Glow = glow, Crease = crease, Joints = joints });
+        return this;
+    }
+}

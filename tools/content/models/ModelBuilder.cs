@@ -1,0 +1,39 @@
+namespace Game.Content;
+
+/// <summary>Makes every model that the client asks for.</summary>
+internal sealed class ModelBuilder : IContentBuilder
+{
+    public string Name => "models";
+
+    public void Build(string folder, string only, Action<string> made)
+    {
+        var wanted = All().Where(entry => entry.Key.Contains(only, StringComparison.Ordinal));
+        // One at a time from a shared queue: a dragon takes as long as fifty tufts of grass.
+        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), entry =>
+        {
+            GlbFile.Write(entry.Make(), Path.Combine(folder, entry.Key + ".glb"));
+            made(entry.Key);
+        });
+    }
+
+    private static IEnumerable<(string Key, Func<Model> Make)> All() =>
+    [
+        ("Models/player", () => People.Player(false, "fighter")),
+        ("Models/player_female", () => People.Player(true, "fighter")),
+        ("Models/humanoid", () => People.Player(false, "fighter")),
+        ("Models/npc", () => People.Player(false, "fighter")),
+        ("Buildings/Cottage_4x4", Buildings.Cottage),
+        .. Scenery("Tree", () => Plants.Tree(Plants.Leaf, 1), () => Plants.Tree(Plants.DeepLeaf, 2, 1.12f), () => Plants.Tree(Plants.Leaf, 5, 0.8f, true), () => Plants.Tree(Plants.GoldLeaf, 7, 0.92f)),
+        .. Scenery("Pine", () => Plants.Pine(1, 4, 1.2f), () => Plants.Pine(2, 5, 1.05f), () => Plants.Pine(3, 4, 1.35f, 0.35f)),
+        .. Scenery("DeadTree", () => Plants.DeadTree(1), () => Plants.DeadTree(4), () => Plants.DeadTree(8)),
+        .. Scenery("TwistedTree", () => Plants.TwistedTree(1), () => Plants.TwistedTree(3), () => Plants.TwistedTree(6)),
+        .. Scenery("Bush", () => Plants.Bush(1, Plants.Leaf), () => Plants.Bush(2, Plants.DeepLeaf, Palette.Red * 1.2f), () => Plants.Bush(3, Plants.DeepLeaf)),
+        .. Scenery("Rock", () => Rocks.Rock(1, 1), () => Rocks.Rock(2, 3), () => Rocks.Rock(3, 2, 1.3f), () => Rocks.Rock(5, 1, 0.8f)),
+        .. Scenery("Grass", () => Plants.Grass(1, Plants.DeepLeaf * 0.75f, Plants.Leaf * 1.15f), () => Plants.Grass(2, Plants.DeepLeaf * 0.75f, Plants.Leaf), () => Plants.Grass(3, Plants.DeepLeaf * 0.7f, Plants.GoldLeaf)),
+        .. Scenery("DryGrass", () => Plants.Grass(4, Palette.Hex(0x7A6238), Palette.Hex(0xCDB26A)), () => Plants.Grass(5, Palette.Hex(0x6E5A3A), Palette.Hex(0xB79B5C))),
+        .. Scenery("Flower", () => Plants.Flower(1, Palette.Hex(0xE8697A), Palette.Gold), () => Plants.Flower(2, Palette.Hex(0xF4EDE0), Palette.Gold), () => Plants.Flower(3, Palette.Hex(0x8E78D8), Palette.Hex(0xF7E08A)), () => Plants.Flower(4, Palette.Hex(0xF2B53C), Palette.Leather)),
+    ];
+
+    private static IEnumerable<(string, Func<Model>)> Scenery(string kind, params Func<Model>[] variants) =>
+        variants.Select((make, i) => ($"Props/{kind}/{kind}{i + 1}", make));
+}

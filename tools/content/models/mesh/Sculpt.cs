@@ -1,0 +1,123 @@
+using System.Numerics;
+
+namespace Game.Content;
+
+/// <summary>A soft form made of lumps that melt into each other, like clay: how all flesh, cloth and rock is made.</summary>
+/// <param name="melt">How far from each other lumps begin to melt together, in metres.</param>
+internal sealed class Sculpt(float melt = 0.04f)
+{
+    private readonly List<Lump> lumps = [];
+    private readonly List<Lump> cuts = [];
+
+    /// <summary>A rod with round ends whose radius runs from one value to another; Squash scales it along the model's axes.</summary>
+    private readonly record struct Lump(Vector3 A, Vector3 B, float RadiusA, float RadiusB, Vector3 Colour, Vector3 Squash)
+    {
+        public float Distance(Vector3 p)
+        {
+            // The squashed space is measured from A, so that A and B stay where they were put.
+            Vector3 along = (B - A) / Squash, from = (p - A) / Squash;
+            var length = along.LengthSquared();
+            var t = length < 1e-9f ? 0 : Math.Clamp(Vector3.Dot(from, along) / length, 0, 1);
+            var away = from - along * t;
+            var far = away.Length();
+            var distance = far - (RadiusA + (RadiusB - RadiusA) * t);
+            if (far < 1e-6f || Squash == Vector3.One)
+                return distance;
+            // How much a step along the way out measures in true space.
+            return distance * (away * Squash / far).Length();
+        }
+    }
+
+    public Sculpt Rod(Vector3 a, Vector3 b, float radiusA, float radiusB, Vector3 colour, Vector3? squash = null)
+    {
+        lumps.Add(new(a, b, radiusA, radiusB, colour, squash ?? Vector3.One));
+        return this;
+    }
+
+    public Sculpt Ball(Vector3 at, float radius, Vector3 colour, Vector3? squash = null) => Rod(at, at, radius, radius, colour, squash);
+
+    /// <summary>A chain of rods through points with a radius each.</summary>
+    public Sculpt Chain(Vector3 colour, Vector3? squash, params ReadOnlySpan<(Vector3 At, float Radius)> points)
+    {
+        for (var i = 1; i < points.Length; i++)
+            Rod(points[i - 1].At, points[i].At, points[i - 1].Radius, points[i].Radius, colour, squash);
+        return this;
+    }
+
+    /// <summary>The same lump on both sides of the model.</summary>
+    public Sculpt Pair(Vector3 a, Vector3 b, float radiusA, float radiusB, Vector3 colour, Vector3? squash = null)
+    {
+        var mirror = new Vector3(-1, 1, 1);
+        return Rod(a, b, radiusA, radiusB, colour, squash).Rod(a * mirror, b * mirror, radiusA, radiusB, colour, squash);
+    }
+
+    /// <summary>Takes a rod out of the form.</summary>
+    public Sculpt Cut(Vector3 a, Vector3 b, float radiusA, float radiusB, Vector3? squash = null)
+    {
+        cuts.Add(new(a, b, radiusA, radiusB, Vector3.Zero, squash ?? Vector3.One));
+        return this;
+    }
+
+    public float Distance(Vector3 p)
+    {
+        var distance = float.MaxValue;
+        foreach (var lump in lumps)
+            distance = Join(distance, lump.Distance(p), melt);
+        foreach (var cut in cuts)
+            distance = -Join(-distance, cut.Distance(p), melt * 0.5f);
+        return distance;
+    }
+
+    /// <summary>Turns the form into a mesh of about so many triangles.</summary>
+    /// <param name="cell">Size of the finest detail that is kept.</param>
+    public Mesh Mesh(int triangles, float cell = 0.02f)
+    {
+        var (points, faces) = Surface.Build(this, Bounds(), cell, melt);
+        (points, faces) = Simplifier.Reduce(points, faces, triangles);
+        var colours = new Vector3[points.Count];
+        for (var i = 0; i < colours.Length; i++)
+            colours[i] = ColourAt(points[i]);
+        var mesh = new Mesh();
+        foreach (var (a, b, c) in faces)
+            mesh.Triangles.Add(new(new(points[a], colours[a]), new(points[b], colours[b]), new(points[c], colours[c])));
+        return mesh;
+    }
+
+    internal static float Join(float a, float b, float melt)
+    {
+        if (a > b + melt || melt <= 0)
+            return Math.Min(a, b);
+        if (b > a + melt)
+            return a;
+        var h = (melt - MathF.Abs(a - b)) / melt;
+        return Math.Min(a, b) - h * h * melt * 0.25f;
+    }
+
+    private Vector3 ColourAt(Vector3 p)
+    {
+        var nearest = float.MaxValue;
+        foreach (var lump in lumps)
+            nearest = Math.Min(nearest, lump.Distance(p));
+        var sum = Vector3.Zero;
+        var weights = 0f;
+        foreach (var lump in lumps)
+        {
+            var weight = MathF.Exp(-(lump.Distance(p) - nearest) / (melt * 0.15f + 0.002f));
+            sum += lump.Colour * weight;
+            weights += weight;
+        }
+        return sum / weights;
+    }
+
+    private (Vector3 Min, Vector3 Max) Bounds()
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var lump in lumps)
+        {
+            var reach = new Vector3(Math.Max(lump.RadiusA, lump.RadiusB) + melt * 0.5f) * lump.Squash;
+            min = Vector3.Min(min, Vector3.Min(lump.A, lump.B) - reach);
+            max = Vector3.Max(max, Vector3.Max(lump.A, lump.B) + reach);
+        }
+        return (min, max);
+    }
+}

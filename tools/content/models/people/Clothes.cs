@@ -1,0 +1,107 @@
+using System.Numerics;
+
+namespace Game.Content;
+
+/// <summary>Garments and pieces of armour for bodies on two legs.</summary>
+internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
+{
+    private readonly float h = stature.Height;
+
+    public static readonly string[] SkirtJoints = ["Hips", "UpperLeg_L", "UpperLeg_R"];
+
+    /// <summary>A shirt or coat down to the hips, with sleeves until a share of the arm.</summary>
+    public Mesh Shirt(Vector3 colour, float sleeves = 0.45f, float grow = 0.016f, int triangles = 900)
+    {
+        var form = body.Trunk(new(0.05f), colour, grow);
+        if (sleeves > 0)
+            body.Arms(form, colour, sleeves, grow + 0.004f);
+        return form.Mesh(triangles, 0.016f);
+    }
+
+    /// <summary>A skirt from the waist to a height above the ground.</summary>
+    public Mesh Skirt(Vector3 colour, float hem, float width = 0.24f, int sides = 14, float waist = 1.06f, float split = 0)
+    {
+        var mesh = new Mesh();
+        const int rows = 5;
+        Vector3 Point(int row, int side, float inner)
+        {
+            var t = row / (float)rows;
+            var angle = (side + 0.5f) * MathF.Tau / sides;
+            var fold = 1 + 0.055f * t * (side % 2 == 0 ? 1 : -1);
+            var radius = (float.Lerp(0.128f * stature.Girth, width, MathF.Pow(t, 0.75f)) * fold - inner) * h;
+            var rise = split * t * MathF.Max(0, MathF.Sin(angle));
+            return new(MathF.Cos(angle) * radius * 1.12f, (float.Lerp(waist, hem, t) + rise) * h, MathF.Sin(angle) * radius * 0.92f);
+        }
+        for (var row = 0; row < rows; row++)
+            for (var side = 0; side < sides; side++)
+            {
+                mesh.AddQuad(Point(row, side, 0), Point(row, side + 1, 0), Point(row + 1, side + 1, 0), Point(row + 1, side, 0), colour);
+                mesh.AddQuad(Point(row, side, 0.012f), Point(row + 1, side, 0.012f), Point(row + 1, side + 1, 0.012f), Point(row, side + 1, 0.012f), colour * 0.7f);
+            }
+        return mesh;
+    }
+
+    /// <summary>A strip around the trunk with a buckle in front.</summary>
+    public Mesh Belt(Vector3 colour, Vector3 buckle, float at = 1.05f, float grow = 0.022f)
+    {
+        var radius = (0.112f * stature.Girth + grow) * h;
+        return Shapes.Lathe(12, colour, (radius, -0.026f * h), (radius * 1.06f, -0.02f * h), (radius * 1.06f, 0.02f * h), (radius, 0.026f * h))
+            .Scale(1.17f, 1, 0.95f)
+            .Add(Shapes.Box(0.06f, 0.05f, 0.02f, buckle).Move(0, -0.025f, radius * 1.02f))
+            .Move(0, at * h, 0)
+            .On(rig["Spine"]);
+    }
+
+    public Mesh Trousers(Vector3 colour, float until = 0.95f, float grow = 0.012f)
+    {
+        var form = new Sculpt(0.03f).Ball(body.P(0, 0.945f), 0.118f * stature.Girth * h + grow, colour, new(1.2f * stature.Hips, 0.9f, 0.95f));
+        return body.Legs(form, colour, until, grow).Mesh(700, 0.016f);
+    }
+
+    /// <summary>Boots up to a share of the leg, with a turned-down cuff.</summary>
+    public Mesh Boots(Vector3 colour, Vector3 cuff, float from = 0.66f, float grow = 0.018f) =>
+        body.Feet(body.Legs(new(0.025f), colour, 1, grow, from), colour, grow * 0.8f).Mesh(640, 0.014f)
+            .Add(body.Legs(new(0.01f), cuff, from + 0.07f, grow + 0.012f, from).Mesh(160, 0.014f));
+
+    public Mesh Gloves(Vector3 colour, Vector3 cuff, float from = 0.78f) =>
+        body.Hands(body.Arms(new(0.012f), colour, 1, 0.012f, from), colour, 0.005f).Mesh(800, 0.009f)
+            .Add(body.Arms(new(0.01f), cuff, from + 0.06f, 0.022f, from).Mesh(140, 0.012f));
+
+    /// <summary>Plates over the shoulders, turned up at the rim.</summary>
+    public Mesh Pauldrons(Vector3 colour, Vector3 rim, float size = 1)
+    {
+        var mesh = new Mesh();
+        foreach (var (side, x) in new[] { ("_L", 1f), ("_R", -1f) })
+        {
+            var r = 0.098f * size * h;
+            var plate = new Mesh()
+                .Add(Shapes.Lathe(9, colour, (r * 1.08f, -0.35f * r), (r, 0.1f * r), (r * 0.78f, 0.5f * r), (r * 0.4f, 0.76f * r), (0.01f, 0.85f * r)))
+                .Add(Shapes.Lathe(9, rim, (r * 1.04f, -0.52f * r), (r * 1.2f, -0.42f * r), (r * 1.17f, -0.22f * r), (r, -0.1f * r)));
+            mesh.Add(plate.Turn(z: -34 * x).Move(rig.At("UpperArm" + side) + new Vector3(0.015f * x, 0.012f, 0) * h).On(rig["UpperArm" + side]));
+        }
+        return mesh;
+    }
+
+    /// <summary>A cloak from the shoulders; it trails on the joint "Cloak".</summary>
+    public Mesh Cloak(Vector3 colour, Vector3 inside, float hem = 0.35f, float width = 0.3f)
+    {
+        const int columns = 6, rows = 6;
+        var mesh = new Mesh();
+        Vector3 Point(int row, int column)
+        {
+            float t = row / (float)rows, u = column * 2f / columns - 1;
+            var half = float.Lerp(0.19f * stature.Shoulders, width, t);
+            var fold = (column % 2 == 0 ? 1 : -1) * 0.018f * t;
+            return body.P(u * half, float.Lerp(1.43f - 0.03f * u * u, hem, t), -0.1f - 0.14f * t - 0.035f * MathF.Sin(t * MathF.PI) + 0.09f * u * u * (1 - 0.3f * t) + fold);
+        }
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
+            {
+                Vector3 a = Point(row, column), b = Point(row, column + 1), c = Point(row + 1, column + 1), d = Point(row + 1, column);
+                mesh.AddQuad(a, b, c, d, inside);
+                var back = new Vector3(0, 0, -0.008f);
+                mesh.AddQuad(d + back, c + back, b + back, a + back, colour);
+            }
+        return mesh;
+    }
+}
