@@ -218,4 +218,45 @@ public static partial class ItemCatalog
     public const string VolcanicBar = "mat_volcanic_bar";
 
     public const string TitleRuneName = "Rune of Tincture";
+
+    public static string CrafterQuestRecipe => RecipeBookId(Crafting.HammerRecipeId, Crafting.HammerRecipePercent);
+
+    /// <summary>The plain, Mythic piece of a stem ("sword1h", "heavy", "ring") at one of the tier levels.</summary>
+    public static string TierId(string stem, int tier) => $"{stem}_t{tier}";
+
+    public static string CommonId(string mythicId) => mythicId + "_common";
+
+    public static string BoundId(string baseId) => baseId + "_bound";
+
+    public static string TempId(string mythicId) => mythicId + "_temp";
+
+    public static string RecipeBookId(string recipeId, int percent) => $"recipe_{recipeId}_{percent}";
+
+    public static string TempWeaponBoxId(int tier) => $"box_temp_weapon_t{tier}";
+
+    public static string TempArmorBoxId(int tier) => $"box_temp_armor_t{tier}";
+
+    public static string TempSetBoxId(string weight, int tier) => $"box_temp_{weight}_t{tier}";
+
+    public static string CommonBoxId(string kind, int tier) => $"box_common_{kind}_t{tier}";
+
+    /// <summary>What a candidate for a class must earn.</summary>
+    public static string ClassTokenId(int classId) => $"qi_{classId}_token";
+
+    /// <summary>What a candidate for a class must show.</summary>
+    public static string ClassProofId(int classId) => $"qi_{classId}_proof";
+
+    public static string EnchantScrollKey(ScrollKind kind, EnchantGrade grade)
+    {
+        // The first three scrolls are older than the grades and keep their names.
+        switch (kind, grade)
+        {
+            case (ScrollKind.Normal, EnchantGrade.E): return ScrollNormalE;
+            case (ScrollKind.Normal, EnchantGrade.D): return ScrollNormalD;
+            case (ScrollKind.Normal, EnchantGrade.C): return ScrollNormalC;
+        }
+
+        var word = kind switch { ScrollKind.Safe => "safe", ScrollKind.Greater => "greater", _ => "enchant" };
+        return $"scroll_{word}_{EnchantRules.GradeName(grade).ToLowerInvariant()}";
+    }
 }

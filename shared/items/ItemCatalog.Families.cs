@@ -1,0 +1,37 @@
+namespace Game.Shared;
+
+/// <summary>The families of gear that boxes, shops and the staff tools go through, by the stems of their ids.</summary>
+public static partial class ItemCatalog
+{
+    public const int NewbieKitLifetimeSeconds = 30 * 86400;
+    public const int TempGearWornSeconds = 2 * 3600;
+
+    public static IReadOnlyList<int> TempGearTiers { get; } = [40, 52];
+
+    public static IReadOnlyList<string> TempWeaponStems { get; } =
+        ["sword1h", "sword2h", "blunt1h", "blunt2h", "duals", "bow", "wand", "staff"];
+
+    public static IReadOnlyList<string> TempArmorWeights { get; } = ["heavy", "light", "robe"];
+
+    /// <summary>The pieces that go with every body armour.</summary>
+    public static IReadOnlyList<string> TempArmorShared { get; } = ["helm", "gloves", "boots", "shield"];
+
+    public static IReadOnlyList<int> CommonBoxTiers { get; } = [1, 20, 40, 52, 61];
+
+    public static IReadOnlyList<(string Kind, string Label, IReadOnlyList<string> Stems)> CommonBoxKinds { get; } =
+    [
+        ("weapon", "Weapon", TempWeaponStems),
+        ("armor", "Armor", TempArmorWeights),
+        ("part", "Armor Part", TempArmorShared),
+        ("jewel", "Jewel", ["necklace", "ring", "earring"]),
+    ];
+
+    public static string? CommonBoxKindOf(string stem) =>
+        CommonBoxKinds.FirstOrDefault(box => box.Stems.Contains(stem)).Kind;
+
+    public static IEnumerable<string> CommonBoxContents(string kind, int tier) =>
+        CommonBoxKinds.First(box => box.Kind == kind).Stems.Select(stem => CommonId(TierId(stem, tier)));
+
+    public static IEnumerable<string> TempPieceIds(int tier) =>
+        TempWeaponStems.Concat(TempArmorWeights).Concat(TempArmorShared).Select(stem => TempId(TierId(stem, tier)));
+}
