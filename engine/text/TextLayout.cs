@@ -161,7 +161,7 @@ internal sealed class TextLayout
                 Face = (ushort)face.Id,
                 Span = SpanOf[from],
                 Blank = blank,
-                BreakAfter = blank || character is '-' or '—' or '–' or '/' or >= '\u3040' and <= '\u9FFF',
+                BreakAfter = blank || character is '-' or '—' or '–' or >= '\u3040' and <= '\u9FFF',
             };
             pen += advance;
         }

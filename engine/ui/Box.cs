@@ -17,6 +17,8 @@ public class Box : Element
     /// <summary>Colour of the lower edge; none = the same all over.</summary>
     public Color? LowerColor { get; set; }
     public float Radius { get; set; }
+    /// <summary>Radius of the lower corners where they differ, as on a title bar.</summary>
+    public float? LowerRadius { get; set; }
     /// <summary>Width of the border, which lies inside the edge.</summary>
     public float Border { get; set; }
     public Color BorderColor { get; set; }
@@ -59,7 +61,7 @@ public class Box : Element
             DrawPicture(painter, rect, color);
         else if (color.A > 0.004f)
         {
-            painter.Box(rect, color, (LowerColor ?? Color) * Tint, Radius, Border, DrawnBorderColor);
+            painter.Box(rect, color, (LowerColor ?? Color) * Tint, Radius, Border, DrawnBorderColor, LowerRadius);
             return;
         }
         if (Border > 0 && DrawnBorderColor.A > 0)

@@ -14,6 +14,8 @@ public enum PointerKind
     /// <summary>The dragged element went away, or the finger was taken over; nothing must be dropped.</summary>
     DragCancel,
     Scroll,
+    /// <summary>Something was dropped here; see <see cref="PointerEvent.Payload"/>. Sent by whoever carried it.</summary>
+    Drop,
 }
 
 public partial class Element
@@ -23,7 +25,7 @@ public partial class Element
     /// <summary>Handles a kind of pointer event. Several handlers may share an element.</summary>
     public Element On(PointerKind kind, Action<PointerEvent> handler)
     {
-        handlers ??= new Action<PointerEvent>?[(int)PointerKind.Scroll + 1];
+        handlers ??= new Action<PointerEvent>?[(int)PointerKind.Drop + 1];
         handlers[(int)kind] += handler;
         return this;
     }
@@ -33,7 +35,8 @@ public partial class Element
     /// <summary>Hands an event to this element's own handlers, for example to let a list take over a drag.</summary>
     public void Send(PointerKind kind, PointerEvent e) => handlers?[(int)kind]?.Invoke(e);
 
-    internal Element? HandlerOf(PointerKind kind)
+    /// <summary>The nearest element, from this one upward, that handles a kind of event.</summary>
+    public Element? HandlerOf(PointerKind kind)
     {
         for (var element = this; element != null; element = element.Parent)
             if (element.Handles(kind))
@@ -85,10 +88,13 @@ public sealed class PointerEvent
     public bool Touch { get; internal set; }
     /// <summary>The press has moved far enough to be a drag.</summary>
     public bool Dragged { get; internal set; }
+    /// <summary>With <see cref="PointerKind.Up"/>: the press ended because a drag of another element began.</summary>
+    public bool TakenOver { get; internal set; }
     /// <summary>1 for a single click or press, 2 for the second in quick succession, and so on.</summary>
     public int Clicks { get; internal set; }
     /// <summary>Wheel steps; Y up = positive.</summary>
     public Vector2 Wheel { get; internal set; }
+    public object? Payload { get; set; }
     /// <summary>The topmost element under the pointer.</summary>
     public Element? Target { get; internal set; }
 }

@@ -68,13 +68,14 @@ public sealed class Painter
     }
 
     /// <summary>A flat or softly shaded box with round corners and a border inside its edge.</summary>
-    public void Box(Rect rect, Color top, Color bottom, float radius = 0, float border = 0, Color borderColor = default)
+    public void Box(Rect rect, Color top, Color bottom, float radius = 0, float border = 0, Color borderColor = default, float? lowerRadius = null)
     {
         var scale = PixelsPerUnit;
         ref var quad = ref Add();
         var half = Frame(ref quad, rect, scale, pad: 1);
         quad.Kind = 0;
-        quad.Uv = new(half.X, half.Y, Math.Min(radius * scale, Math.Min(half.X, half.Y)), 0);
+        var most = Math.Min(half.X, half.Y);
+        quad.Uv = new(half.X, half.Y, Math.Min(radius * scale, most), Math.Min((lowerRadius ?? radius) * scale, most));
         quad.Top = Pack(top);
         quad.Bottom = Pack(bottom);
         quad.Border = Pack(borderColor);
@@ -89,7 +90,7 @@ public sealed class Painter
         var scale = PixelsPerUnit;
         ref var quad = ref Add();
         var half = Frame(ref quad, rect, scale, pad: size * scale + 1);
-        quad.Kind = 0;
+        quad.Kind = 3;
         quad.Uv = new(half.X, half.Y, Math.Min(radius * scale, Math.Min(half.X, half.Y)), size * scale);
         quad.Top = quad.Bottom = Pack(color);
         quad.Border = 0;
@@ -133,7 +134,7 @@ public sealed class Painter
         ref var quad = ref Add();
         Frame(ref quad, rect, PixelsPerUnit, pad: 0);
         quad.Kind = 2;
-        quad.Uv = texture is RenderTexture ? new(uv.X, uv.Y, uv.Right, uv.Top) : new(uv.X, 1 - uv.Y, uv.Right, 1 - uv.Top);
+        quad.Uv = texture.Picture == null ? new(uv.X, uv.Y, uv.Right, uv.Top) : new(uv.X, 1 - uv.Y, uv.Right, 1 - uv.Top);
         quad.Top = quad.Bottom = Pack(tint);
     }
 
@@ -268,9 +269,9 @@ public sealed class Painter
         public Vector2 Origin, AxisX, AxisY;
         /// <summary>Index of the innermost clip, or -1.</summary>
         public float Clip;
-        /// <summary>0 box, 1 from the atlas, 2 from the batch's own texture.</summary>
+        /// <summary>0 box, 1 from the atlas, 2 from the batch's own texture, 3 shadow.</summary>
         public float Kind;
-        /// <summary>Texture corners; for a box half its size, its corner radius and the softness of its edge, in pixels.</summary>
+        /// <summary>Texture corners; for a box half its size and its upper and lower corner radius, for a shadow its reach in place of the latter.</summary>
         public Vector4 Uv;
         public uint Top, Bottom, Border;
         public float BorderWidth;

@@ -48,7 +48,9 @@ internal sealed class PointerPress(Ui ui, int button, long finger = -1)
             if (dragged != null && dragged != pressed)
             {
                 // The drag belongs to somebody else, a list for example: the press is over without a click.
+                data.TakenOver = true;
                 Release();
+                data.TakenOver = false;
                 mayClick = false;
             }
             data.Delta = position - lastPosition;

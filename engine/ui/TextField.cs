@@ -47,6 +47,8 @@ public sealed class TextField : Box
     public Label Placeholder => placeholder;
     public Box Caret => caret;
     public Box Selection => selection;
+    /// <summary>The border while the field is edited.</summary>
+    public Color? EditBorderColor { get; set; }
     public float CaretWidth { get; set; } = 3;
 
     /// <summary>Shows dots, and never gives its text to the clipboard.</summary>
@@ -65,6 +67,8 @@ public sealed class TextField : Box
     /// <summary>Enter was pressed. The edit has ended by then; focus the field again to go on.</summary>
     public event Action<string>? Submitted;
     public event Action? EditBegan, EditEnded;
+
+    protected override Color DrawnBorderColor => IsEdited ? EditBorderColor ?? BorderColor : BorderColor;
 
     public bool SetWithoutEvent(string newText)
     {

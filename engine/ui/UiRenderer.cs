@@ -29,7 +29,7 @@ internal sealed unsafe class UiRenderer
             pixel = originAndX.xy + originAndX.zw * corner.x + yClipKind.xy * corner.y;
             gl_Position = vec4(pixel / screen * 2.0 - 1.0, 0.0, 1.0);
             color = mix(bottom, top, corner.y);
-            if (yClipKind.w == 0.0)
+            if (yClipKind.w == 0.0 || yClipKind.w == 3.0)
                 place = (corner - 0.5) * vec2(length(originAndX.zw), length(yClipKind.xy));
             else
                 place = mix(uv.xy, uv.zw, corner);
@@ -59,14 +59,16 @@ internal sealed unsafe class UiRenderer
             return length(max(d, 0.0)) + min(max(d.x, d.y), 0.0) - radius;
         }
 
+        vec4 shadow()
+        {
+            float d = edge(place, shape.xy, shape.z + shape.w * 0.5);
+            float t = clamp(0.5 - d / (2.0 * shape.w), 0.0, 1.0);
+            return vec4(color.rgb * color.a, color.a) * t * t * (3.0 - 2.0 * t);
+        }
+
         vec4 box()
         {
-            float d = edge(place, shape.xy, shape.z);
-            if (shape.w > 0.0)
-            {
-                float t = clamp(0.5 - d / (2.0 * shape.w), 0.0, 1.0);
-                return vec4(color.rgb, 1.0) * color.a * t * t * (3.0 - 2.0 * t);
-            }
+            float d = edge(place, shape.xy, place.y > 0.0 ? shape.z : shape.w);
             vec4 fill = vec4(color.rgb, 1.0) * color.a;
             if (clipKindBorder.z > 0.0)
             {
@@ -92,6 +94,8 @@ internal sealed unsafe class UiRenderer
             vec4 shown;
             if (clipKindBorder.y == 0.0)
                 shown = box();
+            else if (clipKindBorder.y == 3.0)
+                shown = shadow();
             else if (clipKindBorder.y == 1.0)
                 shown = texture(atlas, place / vec2(textureSize(atlas, 0))) * vec4(color.rgb, 1.0) * color.a;
             else
