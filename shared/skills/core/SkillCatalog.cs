@@ -28,7 +28,7 @@ public static partial class SkillCatalog
 
     private static OrderedDictionary<string, SkillDef> BuildCatalog()
     {
-        // Buff ladders cast the potions and scrolls that stand among the common skills.
+        // Casting a buff family describes its rungs, and the speed rungs stand among the common skills.
         var common = CommonSkills();
         return Assemble(
         [
