@@ -1,0 +1,147 @@
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Walking, and walking up to an NPC to talk.</summary>
+internal sealed class Movement(CommandFrame frame, Session session, PlayerMirror mirror)
+{
+    /// <summary>Where the walk to an NPC ends: well within talking range.</summary>
+    private const float StopShortOfNpc = 150;
+    private const float SameWarningEvery = 3;
+
+    private Guid walkToTalk;
+    private string lastKeyWarning = "";
+    private float lastKeyWarningAt;
+
+    private IEntityManager? Entities => session.Scene.Entities;
+    private EntityDto? Self => Entities?.States.GetValueOrDefault(session.SelfId);
+
+    /// <param name="fromKeys">Steered by held keys, which order a move many times a second.</param>
+    /// <returns>Whether the character goes.</returns>
+    public bool Move(float x, float y, bool fromKeys)
+    {
+        if (!frame.InWorld)
+            return false;
+        if (WhyNot() is { } reason || !IsReachable(ref x, ref y, out reason))
+        {
+            // Else a dialog would open by itself, much later, when the player happens to pass.
+            CancelWalkToTalk();
+            Warn(fromKeys, reason);
+            return false;
+        }
+        if (!fromKeys)
+            session.Scene.Marker?.ShowAt(x, y);
+        Entities?.PredictSelfMoveTo(x, y);
+        frame.Send("Move: ", net => net.MoveAsync(x, y));
+        return true;
+    }
+
+    /// <summary>Goes straight towards a point and stops before it.</summary>
+    public void MoveTowards(float x, float y, float stopShort)
+    {
+        if (Self is not { } self)
+            return;
+        var (dx, dy) = (x - self.X, y - self.Y);
+        var distance = MathF.Sqrt(dx * dx + dy * dy);
+        var part = distance <= stopShort ? 1 : (distance - stopShort) / distance;
+        Move(self.X + dx * part, self.Y + dy * part, fromKeys: false);
+    }
+
+    /// <summary>Talks to an NPC, after walking there when it is too far away.</summary>
+    public void ApproachAndTalk(Guid npcEntityId)
+    {
+        if (!frame.InWorld || Entities?.States.GetValueOrDefault(npcEntityId) is not { Kind: EntityKind.Npc } npc)
+            return;
+        CancelWalkToTalk();
+        if (WithinTalkRange(npc))
+        {
+            TalkToNpc(npcEntityId);
+            return;
+        }
+        walkToTalk = npcEntityId;
+        MoveTowards(npc.X, npc.Y, StopShortOfNpc);
+    }
+
+    public bool WithinTalkRange(EntityDto npc) =>
+        Self is { } self && (npc.X - self.X) * (npc.X - self.X) + (npc.Y - self.Y) * (npc.Y - self.Y)
+            <= GameConstants.TalkRange * GameConstants.TalkRange;
+
+    public void TalkToNpc(Guid npcEntityId)
+    {
+        if (!frame.InWorld)
+            return;
+        mirror.Talk.NpcId = npcEntityId;
+        frame.Send("Talk: ", net => net.TalkToNpcAsync(npcEntityId));
+    }
+
+    /// <summary>Once a frame: opens the conversation when the player has arrived.</summary>
+    public void TickWalkToTalk()
+    {
+        if (walkToTalk == Guid.Empty)
+            return;
+        var npcEntityId = walkToTalk;
+        if (Entities == null || !Entities.States.TryGetValue(npcEntityId, out var npc))
+        {
+            CancelWalkToTalk();
+        }
+        else if (WithinTalkRange(npc))
+        {
+            CancelWalkToTalk();
+            TalkToNpc(npcEntityId);
+        }
+    }
+
+    public void CancelWalkToTalk() => walkToTalk = Guid.Empty;
+
+    public void SetMoveState(MoveState state)
+    {
+        if (state == MoveState.Sitting)
+            session.Scene.CancelMoveOrder();
+        frame.Send("MoveState: ", net => net.SetMoveStateAsync(state));
+    }
+
+    private string? WhyNot()
+    {
+        if (mirror.Casts.IsCasting)
+            return "Can't move while casting — tap the cast bar (or press Back) to cancel.";
+        if (session.Scene.Ui is { NpcWindowOpen: true })
+            return "Close the window first — you can't walk away mid-conversation.";
+        if (Self is { Dead: true })
+            return "You are dead — you can't move.";
+        if (mirror.Character.Stats?.MoveState == MoveState.Sitting)
+            return "Stand up first — you can't move while sitting.";
+        return Self is { Speed: <= 0.01f } ? "You can't move right now." : null;
+    }
+
+    // Keeps the destination where the character can walk to.
+    private bool IsReachable(ref float x, ref float y, out string? reason)
+    {
+        reason = null;
+        if (Self is not { } self)
+            return true;
+        var here = WorldDomain.At(self.X, self.Y);
+        if (here.Contains(x, y))
+            return true;
+        var there = WorldDomain.At(x, y);
+        if (there != here && there.Contains(x, y))
+        {
+            reason = $"You can't walk to {there.Name} — only a teleport goes there.";
+            return false;
+        }
+        (x, y) = here.Clamp(x, y);
+        return true;
+    }
+
+    // Held keys would repeat a refusal every frame.
+    private void Warn(bool fromKeys, string? reason)
+    {
+        if (fromKeys)
+        {
+            if (reason == lastKeyWarning && session.Now - lastKeyWarningAt < SameWarningEvery)
+                return;
+            lastKeyWarning = reason ?? "";
+            lastKeyWarningAt = session.Now;
+        }
+        session.Log.Warn(reason);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Game.Client;
+
+internal static class Failure
+{
+    private const string ServerPart = "HubException: ";
+
+    /// <summary>The text for the player. The hub client wraps what the server said into a sentence about its own working.</summary>
+    public static string Text(Exception exception)
+    {
+        var message = exception.Message;
+        var start = message.IndexOf(ServerPart, StringComparison.Ordinal);
+        return start < 0 ? message : message[(start + ServerPart.Length)..];
+    }
+}

@@ -1,0 +1,89 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>What all parts of the session share: the phase, the line to the server, and who is playing. Main thread only.</summary>
+internal sealed class Session
+{
+    // The world sends ten frames a second; elsewhere only the connection's own signs of life come.
+    private static readonly TimeSpan SilenceInWorld = TimeSpan.FromSeconds(7);
+    private static readonly TimeSpan SilenceElsewhere = TimeSpan.FromSeconds(35);
+
+    public Session(Clock clock)
+    {
+        Clock = clock;
+        Log = new ClientLog(clock, Queue);
+    }
+
+    public Clock Clock { get; }
+    public MainThreadQueue Queue { get; } = new();
+    public ClientLog Log { get; }
+    public SceneRefs Scene { get; } = new();
+
+    public ClientPhase Phase
+    {
+        get;
+        set
+        {
+            field = value;
+            Net?.AllowSilence(value == ClientPhase.InWorld ? SilenceInWorld : SilenceElsewhere);
+        }
+    }
+
+    public string StatusMessage { get; set; } = "Not connected";
+    public string? LastError { get; set; }
+    public CharacterSlot[] Characters { get; set; } = [];
+    public string ServerUrl { get; set; } = "http://127.0.0.1:5238/game";
+
+    /// <summary>One login, character change or world entry at a time.</summary>
+    public bool IsBusy { get; set; }
+
+    /// <summary>The link is back, and the login and the character with it soon.</summary>
+    public bool Restoring { get; set; }
+
+    /// <summary>A new one for each connection; null when signed out.</summary>
+    public NetworkChannel? Net { get; set; }
+    public Credentials? Credentials { get; set; }
+
+    public Guid SelfId { get; set; }
+    public string CharacterName { get; set; } = "Pathfinder";
+
+    /// <summary>The character last entered, to come back with after a lost link; null for none.</summary>
+    public int? LastCharacterId { get; set; }
+
+    /// <summary>The server's disconnect is expected: the character goes on hunting by itself.</summary>
+    public bool OfflineFarmRequested { get; set; }
+
+    public bool InWorld => Phase == ClientPhase.InWorld;
+    public bool IsConnected => Net is { IsConnected: true };
+
+    /// <summary>Real seconds since the start.</summary>
+    public float Now => (float)Clock.RealTime;
+
+    /// <summary>Shows a failure and falls back to the phase in which the player can try again.</summary>
+    public void Fail(string message)
+    {
+        LastError = StatusMessage = message;
+        Log.Error(message);
+        Phase = Phase switch
+        {
+            ClientPhase.Connecting or ClientPhase.Authenticating => IsConnected ? ClientPhase.Authenticating : ClientPhase.Offline,
+            ClientPhase.Entering => ClientPhase.CharacterSelect,
+            _ => Phase,
+        };
+    }
+
+    public void Fail(Exception exception) => Fail(Describe(exception));
+
+    /// <summary>What went wrong, without the address of the server.</summary>
+    public string Describe(Exception exception)
+    {
+        var message = Failure.Text(exception.GetBaseException());
+        if (Uri.TryCreate(ServerUrl, UriKind.Absolute, out var address) && address.Host.Length > 0)
+            message = message.Replace(address.Host, "server", StringComparison.Ordinal);
+        if (message.Contains("refused") || message.Contains("No connection") || message.Contains("unreachable"))
+            message += "  — the world server is down or out of reach. Check your connection and try again.";
+        return message;
+    }
+}

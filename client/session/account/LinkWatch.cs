@@ -1,0 +1,107 @@
+namespace Game.Client;
+
+/// <summary>What happens when the link to the server breaks, comes back or ends.</summary>
+internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDoor door, SignOutFlow signOut)
+{
+    /// <summary>Losses that follow each other faster than this are one for the player.</summary>
+    private const float SteadySeconds = 10;
+
+    private float backSince = float.NegativeInfinity;
+    private int restores;
+
+    public void Subscribe(NetworkChannel net)
+    {
+        // The channel may have been replaced by the time the main thread hears of it.
+        void OnMain(Action react) => session.Queue.Enqueue(() =>
+        {
+            if (session.Net == net)
+                react();
+        });
+
+        net.Disconnected += reason => OnMain(() => Ended(reason));
+        net.ForceDisconnected += reason => OnMain(() => Dismissed(reason ?? ""));
+        net.Reconnecting += () => OnMain(Broken);
+        net.Reconnected += () => OnMain(() => _ = Restore());
+    }
+
+    private void Ended(string reason)
+    {
+        restores++;
+        session.Restoring = false;
+        session.Phase = ClientPhase.Offline;
+        session.StatusMessage = "Disconnected: " + reason;
+        session.Log.Error(session.StatusMessage);
+        session.Scene.ClearEntities();
+    }
+
+    private void Dismissed(string reason)
+    {
+        if (session.OfflineFarmRequested)
+        {
+            session.OfflineFarmRequested = false;
+            session.StatusMessage = reason;
+            session.Log.Info(reason);
+            return;
+        }
+        session.Log.Error(reason);
+        _ = signOut.SignOut(reason, leaveWorld: false);
+    }
+
+    private void Broken()
+    {
+        session.StatusMessage = "Connection dropped — reconnecting …";
+        if (session.Now - backSince >= SteadySeconds)
+            session.Log.Warn(session.StatusMessage);
+    }
+
+    /// <summary>Logs in again on the new connection and goes back to where the player was.</summary>
+    private async Task Restore()
+    {
+        backSince = session.Now;
+        if (session.Credentials is not { } login)
+            return;
+        var run = ++restores;
+        session.Restoring = true;
+        try
+        {
+            var answer = await session.Net!.LoginAsync(login.Username, login.Password);
+            // The link broke again, or the player signed out meanwhile.
+            if (run != restores || session.Credentials != login)
+                return;
+            if (answer is not { Success: true })
+            {
+                var refusal = "Re-login failed: " + answer?.Error;
+                session.Log.Error(refusal);
+                await signOut.SignOut(refusal, leaveWorld: false);
+            }
+            else if (session is { InWorld: true, LastCharacterId: { } characterId })
+            {
+                if (await door.Enter(characterId, silent: true) is { } refusal)
+                    await BackToCharacters(refusal);
+            }
+            else
+            {
+                await roster.Refresh();
+            }
+        }
+        catch (Exception exception)
+        {
+            // Broken again: the next restore follows by itself.
+            if (run == restores && session.IsConnected)
+                session.Fail("Restore failed: " + session.Describe(exception));
+        }
+        finally
+        {
+            if (run == restores)
+                session.Restoring = false;
+        }
+    }
+
+    // The character cannot come back, and the world behind the screen is empty.
+    private async Task BackToCharacters(string refusal)
+    {
+        door.ResetWorldTransients();
+        await roster.Refresh();
+        session.StatusMessage = refusal;
+    }
+}

@@ -1,0 +1,74 @@
+namespace Game.Client;
+
+/// <summary>From the login form to the character list.</summary>
+internal sealed class LoginFlow(Session session, RememberedLogin remembered, CharacterRoster roster, Action<NetworkChannel> subscribe, Func<IHubLink>? createLink)
+{
+    public string Username { get; set; } = "";
+    public string Password { get; set; } = "";
+
+    public async Task ConnectAndLogin(string username, string password, bool register)
+    {
+        if (session.IsBusy)
+            return;
+        session.LastError = null;
+        session.IsBusy = true;
+        try
+        {
+            if (!session.IsConnected)
+            {
+                session.StatusMessage = "Connecting to world …";
+                session.Phase = ClientPhase.Connecting;
+                await Connect();
+                remembered.KeepUrl(session.ServerUrl);
+            }
+            session.Phase = ClientPhase.Authenticating;
+            session.StatusMessage = register ? "Registering …" : "Logging in …";
+            var answer = register
+                ? await session.Net!.RegisterAsync(username, password)
+                : await session.Net!.LoginAsync(username, password);
+            if (answer is not { Success: true })
+            {
+                session.Fail(string.IsNullOrEmpty(answer?.Error) ? register ? "Registration failed." : "Login failed." : answer.Error);
+                return;
+            }
+            Username = username;
+            session.Credentials = new(username, password);
+            session.OfflineFarmRequested = false;
+            remembered.Keep(session.ServerUrl, username, password);
+            await roster.Refresh();
+        }
+        catch (Exception exception)
+        {
+            session.Fail(exception);
+        }
+        finally
+        {
+            session.IsBusy = false;
+        }
+    }
+
+    private async Task Connect()
+    {
+        if (session.Net is { } old)
+        {
+            old.Detach();
+            _ = Discard(old);
+        }
+        var net = new NetworkChannel(createLink);
+        session.Net = net;
+        subscribe(net);
+        await net.ConnectAsync(session.ServerUrl);
+    }
+
+    private async Task Discard(NetworkChannel old)
+    {
+        try
+        {
+            await old.DisposeAsync();
+        }
+        catch (Exception exception)
+        {
+            session.Log.Warn("Closing the old connection: " + Failure.Text(exception));
+        }
+    }
+}

@@ -1,0 +1,48 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The server's address and the login, as far as the player wants them kept on this device.</summary>
+internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore secrets)
+{
+    private const string PrefUrl = "dunmark.serverUrl";
+    private const string PrefRemember = "dunmark.rememberLogin";
+    private const string PrefUser = "dunmark.username";
+    private const string PrefPass = "dunmark.password";
+
+    public bool IsOn { get; private set; } = true;
+
+    public void Load() => IsOn = preferences.GetInt(PrefRemember, 1) == 1;
+
+    public string Url(string fallback) => preferences.GetText(PrefUrl, fallback);
+    public string Username(string fallback) => IsOn ? preferences.GetText(PrefUser, fallback) : "";
+    public string Password(string fallback) => IsOn ? secrets.Read(PrefPass) ?? fallback : "";
+
+    public void Switch(bool on)
+    {
+        IsOn = on;
+        preferences.SetInt(PrefRemember, on ? 1 : 0);
+        if (!on)
+        {
+            preferences.Delete(PrefUser);
+            secrets.Delete(PrefPass);
+        }
+        preferences.Save();
+    }
+
+    public void KeepUrl(string url)
+    {
+        preferences.SetText(PrefUrl, url);
+        preferences.Save();
+    }
+
+    public void Keep(string url, string username, string password)
+    {
+        if (IsOn)
+        {
+            preferences.SetText(PrefUser, username);
+            secrets.Write(PrefPass, password);
+        }
+        KeepUrl(url);
+    }
+}

@@ -1,0 +1,14 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>What the player sees of one entity.</summary>
+internal interface IEntityView
+{
+    /// <summary>What the camera and the move marker follow.</summary>
+    Node Node { get; }
+
+    /// <summary>Fits the attack animation to the swing; nothing for 0 or less.</summary>
+    void PlayAttack(float swingSeconds);
+    void SetCasting(bool casting);
+}

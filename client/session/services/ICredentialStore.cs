@@ -1,0 +1,11 @@
+namespace Game.Client;
+
+/// <summary>The system's own protected place for secrets.</summary>
+internal interface ICredentialStore
+{
+    string? Read(string key);
+
+    /// <summary>Without a protected place nothing is stored.</summary>
+    void Write(string key, string secret);
+    void Delete(string key);
+}

@@ -1,0 +1,28 @@
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>What only staff accounts are sent.</summary>
+internal sealed class StaffState(Session session)
+{
+    public DebugConfigDto? DebugConfig { get; set; }
+
+    public void Apply(DebugConfigDto? config)
+    {
+        DebugConfig = config;
+        session.Scene.Ui?.FillTuning(config);
+    }
+
+    public void Apply(AdminWhoDto? who)
+    {
+        if (who != null)
+            session.Scene.Ui?.ShowWhoSheet(who);
+    }
+
+    /// <summary>Another player's bag: to look into, or to pick what is given.</summary>
+    public void Show(AdminBagDto? bag, bool give)
+    {
+        if (bag != null)
+            session.Scene.Ui?.ShowAdminBag(bag, give);
+    }
+}

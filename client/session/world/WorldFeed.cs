@@ -1,0 +1,103 @@
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Hands the server's world frames to the entity table, and notices when they are missing or do not fit.</summary>
+internal sealed class WorldFeed(Session session, TargetState target, SocialState social)
+{
+    private const float ResyncEvery = 3;
+    private const float SelfMissingGrace = 2;
+
+    private readonly FrameOrder order = new();
+    private float windowStart;
+    private int windowCount;
+    private float lastResync = -99;
+
+    /// <summary>World frames since the session began.</summary>
+    public int FramesReceived { get; private set; }
+    public float LastFrameTime { get; private set; }
+
+    /// <summary>World frames a second, not drawn ones.</summary>
+    public float FramesPerSecond { get; private set; }
+    public float SecondsSinceFrame => FramesReceived == 0 ? -1 : session.Now - LastFrameTime;
+
+    public float EnteredAt { get; set; }
+
+    public void Apply(WorldSnapshot? snapshot)
+    {
+        CountFrame();
+        if (session.Scene.Entities is not { } entities || snapshot == null)
+            return;
+        order.Reset();
+        entities.ApplySnapshot(snapshot.Entities);
+        AcquireCamera(entities);
+    }
+
+    public void Apply(SnapshotDelta? delta)
+    {
+        CountFrame();
+        if (session.Scene.Entities is not { } entities || delta == null)
+            return;
+        switch (order.Judge(delta.Tick))
+        {
+            case FrameOrder.Verdict.Copy:
+                return;
+            case FrameOrder.Verdict.Late:
+                // What it says about positions is overtaken, but somebody may have come or gone in it.
+                RequestResync();
+                return;
+        }
+        entities.ApplyDelta(delta);
+        AcquireCamera(entities);
+        // Before the own entity is there, the table is still being filled.
+        if (entities.States.ContainsKey(session.SelfId))
+            target.Follow(entities, social);
+    }
+
+    public void Update()
+    {
+        var elapsed = session.Now - windowStart;
+        if (elapsed >= 1)
+        {
+            FramesPerSecond = windowCount / elapsed;
+            windowCount = 0;
+            windowStart = session.Now;
+        }
+        if (session.InWorld && FramesReceived > 0 && session.Scene.Entities is { } entities
+            && !entities.States.ContainsKey(session.SelfId) && session.Now - EnteredAt > SelfMissingGrace)
+            RequestResync();
+    }
+
+    /// <summary>Asks the server to send the world again, but not all the time.</summary>
+    public async void RequestResync()
+    {
+        if (!session.InWorld || !session.IsConnected || session.Now - lastResync < ResyncEvery)
+            return;
+        lastResync = session.Now;
+        session.Log.Warn("World state out of sync — asking the server to re-send it.");
+        try
+        {
+            await session.Net!.RequestResyncAsync();
+        }
+        catch (Exception exception)
+        {
+            session.Log.Warn("Resync: " + Failure.Text(exception));
+        }
+    }
+
+    private void CountFrame()
+    {
+        FramesReceived++;
+        windowCount++;
+        LastFrameTime = session.Now;
+    }
+
+    private void AcquireCamera(IEntityManager entities)
+    {
+        if (session.Scene.CameraRig is not { Target: null } camera || entities.Find(session.SelfId) is not { } self)
+            return;
+        camera.Target = self.Node;
+        if (session.Scene.Marker is { } marker)
+            marker.Follow = self.Node;
+    }
+}

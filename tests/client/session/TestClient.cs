@@ -1,0 +1,107 @@
+using System.Diagnostics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+/// <summary>
+/// A whole client without a window. The test is its frame loop: <see cref="Frame"/> runs one, <see cref="Until"/> as many as it takes.
+/// </summary>
+internal sealed class TestClient : IDisposable
+{
+    public static readonly Guid Self = Id(1);
+
+    private readonly SynchronizationContext? before = SynchronizationContext.Current;
+    private readonly FrameQueue queue = new();
+    private readonly Scene scene = new();
+
+    /// <param name="url">A real server; without one the test plays the server through <see cref="Link"/>.</param>
+    public TestClient(string? url = null, MemoryStore? store = null)
+    {
+        SynchronizationContext.SetSynchronizationContext(queue);
+        Store = store ?? new();
+        World = new(scene);
+        Boot = new(scene.Clock, World, World, Store, Store, url == null ? NewLink : null);
+        scene.Add("GameBoot").Add(Boot);
+        if (url != null)
+            Boot.ServerUrl = url;
+    }
+
+    public GameBoot Boot { get; }
+    public FakeScene World { get; }
+    public MemoryStore Store { get; }
+
+    /// <summary>The newest line; each connection has its own.</summary>
+    public FakeLink Link => Links[^1];
+    public List<FakeLink> Links { get; } = [];
+
+    /// <summary>Set before connecting to prepare the answers of every new line.</summary>
+    public Action<FakeLink> Prepare { get; set; } = AnswerNormally;
+
+    public IEnumerable<string> LogTexts => Boot.Log.Lines.Select(line => line.Text[10..]);
+
+    public static Guid Id(int number) => new(number, 0, 0, new byte[8]);
+
+    /// <summary>Somebody at a place; mobs unless told otherwise.</summary>
+    public static EntityDto Entity(int number, string name = "Ridgeback Pup", EntityKind kind = EntityKind.Mob, float x = 24000, float y = 24000) =>
+        new(Id(number), name, kind, Race.Human, BaseClass.Fighter, x, y, 250, 1, 40, 40, 0, 0, 0, 0, false);
+
+    public static TestClient InWorld()
+    {
+        var client = new TestClient();
+        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        client.Run(client.Boot.EnterWorld(7));
+        client.Frame();
+        Assert.Equal(ClientPhase.InWorld, client.Boot.Phase);
+        client.Link.Push("Snapshot", new WorldSnapshot([Entity(1, "Mira", EntityKind.Player)]));
+        client.Frame();
+        client.Link.Calls.Clear();
+        return client;
+    }
+
+    public void Frame(double seconds = 0.02)
+    {
+        scene.Clock.Advance(seconds);
+        queue.Pump();
+        scene.Update();
+    }
+
+    /// <summary>Runs frames in real time until the condition holds.</summary>
+    public void Until(Func<bool> condition, string what = "", double seconds = 20)
+    {
+        var watch = Stopwatch.StartNew();
+        for (var last = 0.0; !condition(); last = watch.Elapsed.TotalSeconds)
+        {
+            Assert.True(last < seconds, $"Waited {seconds} s in vain: {what} (phase {Boot.Phase}, \"{Boot.StatusMessage}\").");
+            Thread.Sleep(1);
+            Frame(watch.Elapsed.TotalSeconds - last);
+        }
+    }
+
+    public void Run(Task flow)
+    {
+        Until(() => flow.IsCompleted, "a flow");
+        flow.GetAwaiter().GetResult();
+    }
+
+    public void Dispose()
+    {
+        scene.Dispose();
+        SynchronizationContext.SetSynchronizationContext(before);
+    }
+
+    private static void AnswerNormally(FakeLink link)
+    {
+        link.Answers["Login"] = link.Answers["Register"] = _ => new AuthResponse(true, null);
+        link.Answers["ListCharacters"] = _ => new CharacterList([new(7, "Mira", Race.Elf, BaseClass.Mage, 0, 12)]);
+        link.Answers["EnterWorld"] = _ => new LoginResult(true, null, Self, 24000, 24000);
+    }
+
+    private FakeLink NewLink()
+    {
+        var link = new FakeLink();
+        Prepare(link);
+        Links.Add(link);
+        return link;
+    }
+}
