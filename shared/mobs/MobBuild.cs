@@ -49,7 +49,7 @@ public readonly record struct MobBuild(
         yield return $"  Weapon: t{WeaponTier} {Weapon}{Plus(WeaponEnchant)}";
         yield return $"  Armour: t{ArmorTier} {Body}{Plus(ArmorEnchant)}{(Jewels ? "" : ", no jewels")}";
         if (Held.Length > 0)
-            yield return $"  Holds: {Held} (never dropped)";
+            yield return $"  Holds: {ItemCatalog.Get(Held)?.Name ?? Held} (never dropped)";
     }
 
     private static string Plus(int enchant) => enchant < 1 ? "" : $" +{enchant}";

@@ -21,6 +21,19 @@ public static partial class MobCatalog
     public static MobType[] InBand(int min, int max) =>
         [.. Templates.Where(mob => !mob.Dummy && !mob.HandPlaced && !mob.OwnField && mob.Level >= min && mob.Level <= max)];
 
+    /// <summary>Throws, listing every case, when a mob built like a player wears an item that does not exist.</summary>
+    public static void ValidateBuilds()
+    {
+        var problems =
+            from mob in Templates
+            from piece in mob.Build?.Pieces() ?? []
+            where ItemCatalog.Get(piece.ItemId) == null
+            select $"{mob.Id} (Lv {mob.Level}): no such item '{piece.ItemId}'";
+        var lines = string.Join("\n  ", problems);
+        if (lines.Length > 0)
+            throw new InvalidOperationException($"Player-built creatures naming gear that does not exist:\n  {lines}");
+    }
+
     public static float MobTier(int tier) => tier switch
     {
         1 => 0.33f,
@@ -67,6 +80,13 @@ public static partial class MobCatalog
         foreach (var mob in MobTemplates.All())
             if (!mobs.TryAdd(mob.Id, mob))
                 throw new InvalidOperationException($"Duplicate mob id '{mob.Id}'.");
+
+        var profiles = DropProfiles.Assign(mobs.Values);
+        foreach (var mob in mobs.Values.Where(mob => mob.Drops != null).ToArray())
+        {
+            var favouring = mob with { Profile = profiles.GetValueOrDefault(mob.Id) };
+            mobs[mob.Id] = favouring with { Drops = [.. mob.Drops!, .. CreatureDrops(favouring, mob.Level, MobRank.Normal)] };
+        }
         return mobs;
     }
 }

@@ -183,7 +183,7 @@ internal static class MobTemplates
     private static MobType Mob(string id, string name, int level, MobCategory category, float run, bool aggressive,
         MobMod? mod = null, MobRole role = MobRole.Melee, string clan = "", bool handPlaced = false) =>
         new(id, name, Walk(run), run, aggressive, Level: level, Category: category, Role: role, Mod: mod, Clan: clan,
-            HandPlaced: handPlaced, Drops: []);
+            HandPlaced: handPlaced, Drops: MobCatalog.StandardDrops(level, category, id));
 
     private static MobType Own(string id, string name, int level, MobCategory category, float run, MobMod mod) =>
         Mob(id, name, level, category, run, aggressive: true, mod) with { OwnField = true };

@@ -1,7 +1,7 @@
 namespace Game.Shared;
 
 /// <summary>Every quest of the game, in the order in which NPCs offer them.</summary>
-public static partial class QuestCatalog
+public static class QuestCatalog
 {
     public const string TrialGiver = "elder_marius";
     public const string PathGiver = "priest_oren";
@@ -49,6 +49,9 @@ public static partial class QuestCatalog
 
     /// <summary>A mob that quests ask players to hunt, and at which levels; 0 leaves an end open.</summary>
     public sealed record KillTarget(string MobId, int MinLevel, int MaxLevel);
+
+    /// <summary>The boxes that a newcomer is asked to open.</summary>
+    public static IReadOnlyList<string> TutorialBoxes { get; } = [ItemCatalog.BoxTrainingWeapons, ItemCatalog.BoxTrainingArmorChoice];
 
     private static readonly QuestBook Book = new(RegisterAll);
 
@@ -100,7 +103,18 @@ public static partial class QuestCatalog
     private static bool IsGroupActive(string? group, Func<string, bool> isActive) =>
         group != null && AllQuests.Any(quest => quest.DailyGroup == group && isActive(quest.Id));
 
+    // The order is that of the catalog.
     private static void RegisterAll(QuestBook book)
     {
+        IEnumerable<QuestDef> quests =
+        [
+            .. TutorialQuests.All(),
+            .. ClassQuests.All(),
+            .. TownQuests.All(),
+            CrafterQuest.Trial(),
+            .. RecipeDailies.All(),
+        ];
+        foreach (var quest in quests)
+            book.Register(quest);
     }
 }

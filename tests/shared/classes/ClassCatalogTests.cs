@@ -58,4 +58,17 @@ public class ClassCatalogTests
         var price = SubclassSlots.PriceOf(slot);
         Assert.Equal((gold, platinum), (price?.Gold, price?.Platinum));
     }
+
+    [Theory]
+    [InlineData(13, 20, "master_class", 0, "qi_13_token qi_13_proof")]
+    [InlineData(128, 40, "master_class3", 14, "qi_128_token qi_128_proof")]
+    [InlineData(229, 76, "master_class4", 129, "qi_ascension_rite")]
+    public void AClassChangeAsksForItemsThatExist(int classId, int level, string npcId, int current, string items)
+    {
+        var row = ClassChangeRequirements.ForClass(classId)!;
+        Assert.Equal((level, npcId, current), (row.MinLevel, row.NpcId, row.RequiredCurrentClass));
+        Assert.Equal(items.Split(' '), row.RequiredItemIds);
+        Assert.All(ClassChangeRequirements.All.SelectMany(any => any.RequiredItemIds), id => Assert.NotNull(ItemCatalog.Get(id)));
+        Assert.All(ClassChangeRequirements.All, any => Assert.NotNull(WorldMap.NpcById(any.NpcId)));
+    }
 }
