@@ -3,6 +3,7 @@ using Game.Bench;
 // Add a benchmark here and in a class of its own.
 var benchmarks = new Dictionary<string, Action>
 {
+    ["catalogs"] = CatalogBench.Run,
     ["snapshot"] = SnapshotBench.Run,
 };
 
