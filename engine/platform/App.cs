@@ -23,6 +23,7 @@ public sealed class App : IDisposable
         Window = new Window(launch.Title, launch.Width, launch.Height, launch.Offscreen, Input);
         Window.CloseRequested += RequestQuit;
         Scene = new Scene(Clock, Input);
+        Renderer = new Renderer(Window.Gl);
     }
 
     public Input Input { get; } = new();
@@ -30,6 +31,7 @@ public sealed class App : IDisposable
     public FrameQueue Queue { get; } = new();
     public Window Window { get; }
     public Scene Scene { get; }
+    public Renderer Renderer { get; }
     public IUserInterface? Interface { get; set; }
 
     /// <summary>Frames a second at most; 0 = no limit.</summary>
@@ -76,6 +78,7 @@ public sealed class App : IDisposable
     public void Step(double seconds)
     {
         Window.PollEvents();
+        Scene.ScreenSize = new(Window.Width, Window.Height);
         Clock.Advance(seconds);
         Queue.Pump();
         Interface?.HandleInput();
@@ -102,11 +105,8 @@ public sealed class App : IDisposable
 
     private void Draw()
     {
-        var gl = Window.Gl;
-        gl.Viewport(0, 0, (uint)Window.Width, (uint)Window.Height);
-        gl.ClearColor(0.1f, 0.12f, 0.15f, 1);
-        gl.Clear(Silk.NET.OpenGL.ClearBufferMask.ColorBufferBit);
-        Interface?.Draw(gl, Window.Width, Window.Height);
+        Renderer.Draw(Scene, Window.Width, Window.Height);
+        Interface?.Draw(Window.Gl, Window.Width, Window.Height);
     }
 
     private void WaitForFrame()

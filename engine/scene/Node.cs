@@ -75,6 +75,12 @@ public sealed class Node : ILiving
         }
     }
 
+    public void Place(in Pose place)
+    {
+        (position, rotation, scale) = (place.Position, place.Rotation, place.Scale);
+        Moved();
+    }
+
     public Matrix4x4 World
     {
         get

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Engine;
 
 /// <summary>All objects, and their turn in each frame. It needs no window.</summary>
@@ -20,6 +22,42 @@ public sealed class Scene : IDisposable
     public RandomSource Random { get; }
     public Node Root { get; }
 
+    /// <summary>What the 3D view shows; the renderer reads it, and tests may too.</summary>
+    public Light Light { get; } = new();
+    public Fog Fog { get; } = new();
+    public Sky Sky { get; } = new();
+    public RendererList Renderers { get; } = new();
+    public List<ParticlePool> Particles { get; } = [];
+    public List<Camera> Cameras { get; } = [];
+    public List<Animator> Animators { get; } = [];
+    internal JointTable Joints { get; } = new();
+
+    /// <summary>Ranges of instances asked for in this frame.</summary>
+    public List<InstanceDraw> Instances { get; } = [];
+
+    /// <summary>Pixels of the window.</summary>
+    public Vector2 ScreenSize { get; set; } = new(1280, 720);
+
+    public Camera? MainCamera
+    {
+        get
+        {
+            foreach (var camera in Cameras)
+            {
+                if (camera.Target == null && camera.active)
+                    return camera;
+            }
+            return null;
+        }
+    }
+
+    /// <summary>Draws a range of placed copies in this frame only: call it in every LateUpdate. The bounds hold them all.</summary>
+    public void DrawInstances(InstanceBuffer buffer, Mesh mesh, int part, Material material, int first, int count, Bounds bounds, bool castsShadow)
+    {
+        if (count > 0)
+            Instances.Add(new(buffer, mesh, part, material, first, count, bounds, castsShadow));
+    }
+
     /// <summary>A new object at the top of the scene.</summary>
     public Node Add(string name) => Root.AddChild(name);
 
@@ -39,10 +77,12 @@ public sealed class Scene : IDisposable
     /// <summary>One frame: every Start before its Update, all Updates before the first LateUpdate.</summary>
     public void Update()
     {
+        Instances.Clear();
         Run(Phase.Start);
         Run(Phase.Update);
         ContinueRoutines();
         Run(Phase.LateUpdate);
+        MoveFigures();
         if (dead > 0)
         {
             components.RemoveAll(static component => !component.IsAlive);
@@ -59,6 +99,19 @@ public sealed class Scene : IDisposable
         var running = new Routine(routine, owner);
         if (Continue(running))
             routines.Add(running);
+    }
+
+    private void MoveFigures()
+    {
+        Joints.Clear();
+        var camera = MainCamera;
+        var view = camera == null ? default : new Frustum(camera.View * camera.Projection);
+        foreach (var animator in Animators)
+        {
+            animator.Advance(Clock.Delta);
+            if (animator.AlwaysMoves || camera != null && view.Sees(animator.Reach.Transform(animator.Node.World)))
+                animator.Pose();
+        }
     }
 
     private enum Phase { Start, Update, LateUpdate }

@@ -1,0 +1,51 @@
+// opaque: figures, buildings and everything else that is lit
+#ifdef VERTEX
+out vec3 place;
+out vec3 facing;
+out vec3 own;          // light that needs no sun
+out vec3 sunny;        // light that the sun adds
+out vec2 texturePlace;
+out float receives;
+
+void main()
+{
+    placeVertex();
+    place = worldPlace;
+    facing = worldNormal;
+    vec3 surfaceColour = toLinear(colour.rgb * tint.rgb);
+    // Light from the sky is a little stronger than what the ground throws back.
+    vec3 around = ambient.rgb * (1.0 + 0.25 * worldNormal.y);
+    for (int i = 0; i < 4; i++)
+    {
+        if (lamps[i].w <= 0.0)
+            continue;
+        vec3 way = lamps[i].xyz - worldPlace;
+        float far = length(way);
+        float reach = clamp(1.0 - pow(far / lamps[i].w, 4.0), 0.0, 1.0);
+        around += lampColours[i].rgb * max(dot(worldNormal, way / far), 0.0) * reach * reach / (far * far + 1.0);
+    }
+    own = surfaceColour * (around + more.z);
+    sunny = surfaceColour * sunColour.rgb * max(dot(worldNormal, sun.xyz), 0.0);
+    texturePlace = uv;
+    receives = more.w;
+    gl_Position = viewProjection * vec4(worldPlace, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+in vec3 place;
+in vec3 facing;
+in vec3 own;
+in vec3 sunny;
+in vec2 texturePlace;
+in float receives;
+out vec4 result;
+
+void main()
+{
+    vec3 light = own + sunny * mix(1.0, sunlight(place, facing), receives);
+    if (surface[1].y > 0.5)
+        light *= toLinear(texture(surfaceTexture, texturePlace * surface[0].xy + surface[0].zw).rgb);
+    result = vec4(withFog(light, place), 1.0);
+}
+#endif

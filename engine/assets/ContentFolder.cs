@@ -1,0 +1,69 @@
+namespace Game.Engine;
+
+/// <summary>
+/// Finds and reads what the game shows, by key: the path below the content folder, without its ending.
+/// Files are read on other threads; awaited on the main thread, the answer arrives there in a later frame.
+/// </summary>
+public sealed class ContentFolder
+{
+    private readonly Dictionary<Type, (string[] Endings, Func<string, object?> Read)> kinds = [];
+    private readonly string[] roots;
+
+    /// <summary>Without arguments: what lies beside the program, then what the content build made (out/content of the working copy).</summary>
+    public ContentFolder(params string[] roots)
+    {
+        this.roots = roots.Length > 0 ? roots : [.. DefaultRoots()];
+        Add<Model>(ModelFile.Read, ".glb", ".gltf");
+        Add<Picture>(path => Picture.Decode(File.ReadAllBytes(path)), ".png", ".jpg");
+        Add<Texture>(path => Picture.Decode(File.ReadAllBytes(path)) is { } picture ? new Texture(picture, mipmaps: true) : null, ".png", ".jpg");
+    }
+
+    /// <summary>Teaches another kind of content, such as sounds.</summary>
+    public void Add<T>(Func<string, T?> read, params string[] endings) where T : class => kinds[typeof(T)] = (endings, read);
+
+    public string? PathOf<T>(string key)
+    {
+        foreach (var root in roots)
+        {
+            foreach (var ending in kinds[typeof(T)].Endings)
+            {
+                var path = Path.Combine(root, key + ending);
+                if (File.Exists(path))
+                    return path;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>All keys of a kind in a folder and below it, in order of name.</summary>
+    public IReadOnlyList<string> Keys<T>(string folder)
+    {
+        var keys = new SortedSet<string>(StringComparer.Ordinal);
+        foreach (var root in roots)
+        {
+            var start = Path.Combine(root, folder);
+            if (!Directory.Exists(start))
+                continue;
+            foreach (var path in Directory.EnumerateFiles(start, "*", SearchOption.AllDirectories))
+            {
+                if (kinds[typeof(T)].Endings.Contains(Path.GetExtension(path)))
+                    keys.Add(Path.ChangeExtension(Path.GetRelativePath(root, path), null).Replace('\\', '/'));
+            }
+        }
+        return [.. keys];
+    }
+
+    /// <summary>Null when there is no such file; throws when it cannot be read.</summary>
+    public Task<T?> Load<T>(string key) where T : class => Task.Run(() => PathOf<T>(key) is { } path ? (T?)kinds[typeof(T)].Read(path) : null);
+
+    private static IEnumerable<string> DefaultRoots()
+    {
+        yield return Path.Combine(AppContext.BaseDirectory, "content");
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var built = Path.Combine(folder.FullName, "out", "content");
+            if (Directory.Exists(built))
+                yield return built;
+        }
+    }
+}

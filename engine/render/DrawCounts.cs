@@ -1,0 +1,9 @@
+namespace Game.Engine;
+
+/// <summary>What the last frame took, shadows included.</summary>
+public struct DrawCounts
+{
+    public int Draws;
+    public int Instances;
+    public int Triangles;
+}

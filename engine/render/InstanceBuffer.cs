@@ -1,0 +1,66 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Game.Engine;
+
+/// <summary>
+/// Placements of many copies of one mesh that seldom change: kept on the graphics card, in ranges (say one a chunk),
+/// of which <see cref="Scene.DrawInstances"/> draws what is wanted in a frame.
+/// </summary>
+public sealed class InstanceBuffer(int capacity) : IDisposable
+{
+    internal const int Stride = 48;
+
+    private Rows[] rows = new Rows[capacity];
+    private GlObject? buffer;
+    private int changedFrom = int.MaxValue;
+    private int changedTo;
+    private bool grown = true;
+
+    public int Capacity => rows.Length;
+
+    /// <summary>Writes placements from an index on; the buffer grows when needed.</summary>
+    public void Set(int first, ReadOnlySpan<Matrix4x4> placements)
+    {
+        if (first + placements.Length > rows.Length)
+        {
+            Array.Resize(ref rows, Math.Max(first + placements.Length, rows.Length * 2));
+            grown = true;
+        }
+        for (var i = 0; i < placements.Length; i++)
+        {
+            ref readonly var m = ref placements[i];
+            rows[first + i] = new(new(m.M11, m.M21, m.M31, m.M41), new(m.M12, m.M22, m.M32, m.M42), new(m.M13, m.M23, m.M33, m.M43));
+        }
+        changedFrom = Math.Min(changedFrom, first);
+        changedTo = Math.Max(changedTo, first + placements.Length);
+    }
+
+    public void Dispose() => buffer?.Release();
+
+    internal unsafe void Bind(GL gl)
+    {
+        if (buffer?.Gl != gl)
+        {
+            buffer = new GlObject(gl, GlKind.Buffer);
+            grown = true;
+        }
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer.Id);
+        if (grown)
+        {
+            fixed (Rows* data = rows)
+                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(rows.Length * Stride), data, BufferUsageARB.StaticDraw);
+        }
+        else if (changedFrom < changedTo)
+        {
+            fixed (Rows* data = rows)
+                gl.BufferSubData(BufferTargetARB.ArrayBuffer, changedFrom * Stride, (nuint)((changedTo - changedFrom) * Stride), data + changedFrom);
+        }
+        (grown, changedFrom, changedTo) = (false, int.MaxValue, 0);
+    }
+
+    private readonly record struct Rows(Vector4 X, Vector4 Y, Vector4 Z);
+}
+
+/// <summary>A range of instances to draw in this frame.</summary>
+public readonly record struct InstanceDraw(InstanceBuffer Buffer, Mesh Mesh, int Part, Material Material, int First, int Count, Bounds Bounds, bool CastsShadow);

@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Game.Engine;
+
+/// <summary>How a surface is drawn. Colours are gamma-encoded; values above 1 brighten.</summary>
+public sealed class Material(Shader shader, string name = "")
+{
+    public string Name => name;
+    public Shader Shader => shader;
+    public Color Colour { get; set; } = Color.White;
+    public Texture? Texture { get; set; }
+    /// <summary>Tiling (X, Y) and offset (Z, W) of the texture.</summary>
+    public Vector4 TextureArea { get; set; } = new(1, 1, 0, 0);
+    /// <summary>Mixes with what lies behind by the colour's alpha. Only for shaders that are opaque by themselves.</summary>
+    public bool Transparent { get; set; }
+    /// <summary>Light of its own, as a multiple of its colour.</summary>
+    public float Glow { get; set; }
+    /// <summary>Plants: how far the top moves in the wind, in metres for a plant 1 metre tall.</summary>
+    public float Sway { get; set; }
+    /// <summary>Fine grain, 0 to 1, that keeps large plain surfaces such as the ground from looking flat.</summary>
+    public float Grain { get; set; }
+
+    public Material Copy() => (Material)MemberwiseClone();
+}

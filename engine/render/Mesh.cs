@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Game.Engine;
+
+/// <summary>The indices of one material slot.</summary>
+public readonly record struct MeshPart(int FirstIndex, int IndexCount);
+
+/// <summary>
+/// Triangles whose outside is where (b − a) × (c − a) points. Colours are gamma-encoded (<see cref="Color.Packed"/>).
+/// It needs no window; it reaches the graphics card when it is first drawn.
+/// </summary>
+public sealed class Mesh : IDisposable
+{
+    internal readonly MeshShape shape;
+    internal GpuMesh? gpu;
+    internal bool coloursChanged;
+
+    public Mesh(string name, Vector3[] positions, int[] indices, Vector3[]? normals = null, uint[]? colours = null,
+        Vector2[]? uvs = null, MeshPart[]? parts = null, uint[]? joints = null, uint[]? weights = null)
+        : this(name, new MeshShape
+        {
+            Positions = positions,
+            Indices = indices,
+            Normals = normals ?? MeshShape.ComputeNormals(positions, indices),
+            Uvs = uvs,
+            Parts = parts ?? [new(0, indices.Length)],
+            Joints = joints,
+            Weights = weights,
+            Bounds = Bounds.Of(positions),
+        }, colours)
+    {
+    }
+
+    private Mesh(string name, MeshShape shape, uint[]? colours)
+    {
+        Name = name;
+        this.shape = shape;
+        if (colours != null && colours.Length != shape.Positions.Length)
+            throw new ArgumentException($"Mesh '{name}' has {shape.Positions.Length} vertices but {colours.Length} colours.");
+        Colours = colours;
+    }
+
+    public string Name { get; }
+    public ReadOnlySpan<Vector3> Positions => shape.Positions;
+    public ReadOnlySpan<Vector3> Normals => shape.Normals;
+    public ReadOnlySpan<int> Indices => shape.Indices;
+    public IReadOnlyList<MeshPart> Parts => shape.Parts;
+    public Bounds Bounds => shape.Bounds;
+    /// <summary>One for each vertex, or none: white. After writing to them call <see cref="UpdateColours"/>.</summary>
+    public uint[]? Colours { get; }
+    internal bool Skinned => shape.Joints != null;
+
+    /// <summary>Another mesh with colours of its own; everything else is shared, also on the graphics card.</summary>
+    public Mesh WithColours(uint[] colours) => new(Name, shape, colours);
+
+    /// <summary>The same shape in one colour.</summary>
+    public Mesh Coloured(Color colour)
+    {
+        var colours = new uint[shape.Positions.Length];
+        Array.Fill(colours, colour.Packed);
+        return WithColours(colours);
+    }
+
+    public void UpdateColours() => coloursChanged = true;
+
+    /// <summary>One mesh with a single part out of several, each with its placement.</summary>
+    public static Mesh Combine(string name, IReadOnlyList<(Mesh Mesh, Matrix4x4 Place)> pieces)
+    {
+        var vertices = pieces.Sum(piece => piece.Mesh.shape.Positions.Length);
+        var (positions, normals, colours) = (new Vector3[vertices], new Vector3[vertices], new uint[vertices]);
+        var indices = new int[pieces.Sum(piece => piece.Mesh.shape.Indices.Length)];
+        int vertex = 0, index = 0;
+        foreach (var (mesh, place) in pieces)
+        {
+            Matrix4x4.Invert(place, out var inverse);
+            var turn = Matrix4x4.Transpose(inverse);   // keeps normals upright when a piece is stretched
+            var mirrored = place.GetDeterminant() < 0;
+            for (var i = 0; i < mesh.shape.Positions.Length; i++)
+            {
+                positions[vertex + i] = Vector3.Transform(mesh.shape.Positions[i], place);
+                normals[vertex + i] = Vector3.Normalize(Vector3.TransformNormal(mesh.shape.Normals[i], turn));
+                colours[vertex + i] = mesh.Colours?[i] ?? uint.MaxValue;
+            }
+            for (var i = 0; i < mesh.shape.Indices.Length; i++)
+                indices[index + i] = vertex + mesh.shape.Indices[mirrored ? i / 3 * 3 + 2 - i % 3 : i];
+            vertex += mesh.shape.Positions.Length;
+            index += mesh.shape.Indices.Length;
+        }
+        return new Mesh(name, positions, indices, normals, colours);
+    }
+
+    public void Dispose() => gpu?.Release();
+}

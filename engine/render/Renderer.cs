@@ -1,0 +1,578 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Game.Engine;
+
+/// <summary>
+/// Draws a scene with OpenGL. A view is drawn in this order: ground, flat layers by height, solid things,
+/// sky, see-through things from far to near, particles.
+/// </summary>
+public sealed unsafe class Renderer
+{
+    private const int JointRowsInBuffer = 3;
+
+    /// <summary>Sunlight against the light from the sky: judged by eye, so that shadows read and midday glows.</summary>
+    private const float SunGain = 1.75f;
+
+    private readonly GL gl;
+    private readonly ViewTarget window;
+    private readonly ShadowMap shadowMap;
+    private readonly Texture noise = NoiseTexture.Make();
+    private readonly GlObject frameBlock, moving, joints, jointTexture, quads, quadArray, nothing;
+    private readonly Dictionary<(Shader, ShaderTraits), ShaderProgram> programs = [];
+    private readonly Dictionary<(Mesh, int, Material), Batch> batches = [];
+    private readonly List<Batch> solid = new(256);
+    private readonly List<Batch> ground = new(256);
+    private readonly List<(Batch Batch, InstanceData Data, bool Fading)> ordered = new(256);
+    private readonly ParticlePool.Quad[] quadData = new ParticlePool.Quad[4096];
+    private float[] order = new float[256];
+    private int[] orderOf = new int[256];
+    private InstanceData[] upload = new InstanceData[1024];
+    private DrawCounts counts;
+    private FrameData frame;
+    private Frustum frustum;
+    private int frameNumber;
+    private ShaderProgram? current;
+    private ShaderProgram? shadowStill, shadowSkinned;
+
+    public Renderer(GL gl)
+    {
+        this.gl = gl;
+        window = new ViewTarget(gl);
+        shadowMap = new ShadowMap(gl);
+        frameBlock = new GlObject(gl, GlKind.Buffer);
+        moving = new GlObject(gl, GlKind.Buffer);
+        joints = new GlObject(gl, GlKind.Buffer);
+        jointTexture = new GlObject(gl, GlKind.Texture);
+        quads = new GlObject(gl, GlKind.Buffer);
+        nothing = new GlObject(gl, GlKind.VertexArray);
+        quadArray = new GlObject(gl, GlKind.VertexArray);
+        MakeQuadArray();
+    }
+
+    /// <summary>Pixels of the 3D view in relation to the window's; the interface stays sharp.</summary>
+    public float RenderScale { get; set; } = 1;
+
+    public DrawCounts Counts { get; private set; }
+
+    /// <summary>Draws every camera: those with a picture of their own first, then the main one into the window.</summary>
+    public void Draw(Scene scene, int width, int height)
+    {
+        GlObject.DeleteReleased(gl);
+        frameNumber++;
+        counts = default;
+        UploadJoints(scene);
+        foreach (var camera in scene.Cameras)
+        {
+            if (!camera.active || camera.Target is not { } picture)
+                continue;
+            if (picture.View?.Gl != gl)
+                picture.View = new ViewTarget(gl);
+            picture.View.Resize((uint)picture.Width, (uint)picture.Height);
+            DrawView(scene, camera, picture.View);
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, picture.View.Output(picture));
+            Encode(picture.View, picture.Width, picture.Height);
+        }
+        if (scene.MainCamera is { } main)
+        {
+            window.Resize((uint)Math.Max(1, MathF.Round(width * RenderScale)), (uint)Math.Max(1, MathF.Round(height * RenderScale)));
+            DrawView(scene, main, window);
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+            Encode(window, width, height);
+        }
+        else
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+            gl.Viewport(0, 0, (uint)width, (uint)height);
+            gl.ClearColor(0.05f, 0.06f, 0.08f, 1);
+            gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+        gl.BindVertexArray(0);
+        if (frameNumber % 600 == 0)
+            ForgetUnusedBatches();
+        Counts = counts;
+    }
+
+    private void DrawView(Scene scene, Camera camera, ViewTarget target)
+    {
+        var light = camera.Light ?? scene.Light;
+        FillFrame(scene, camera, light);
+        var viewProjection = frame.ViewProjection;
+        if (light.Shadows && camera.Light == null)
+            DrawShadows(scene, camera, light);
+        frame.ViewProjection = viewProjection;
+        UploadFrame();
+
+        target.Begin();
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.Disable(EnableCap.StencilTest);
+        gl.FrontFace(FrontFaceDirection.CW);
+        gl.Enable(EnableCap.CullFace);
+        gl.CullFace(TriangleFace.Back);
+        var background = Linear(camera.Background);
+        gl.ClearColor(background.X, background.Y, background.Z, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        shadowMap.Bind();
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.NoiseUnit);
+        noise.Bind(gl);
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+
+        frustum = new Frustum(viewProjection);
+        current = null;
+        CollectView(scene, camera);
+        UploadMoving();
+        var first = DrawBatches(ground, 0);
+        first = DrawOrdered(first, flat: true);
+        first = DrawBatches(solid, first);
+        DrawInstances(scene, shadows: false);
+        if (camera.ShowsSky && scene.Sky.On && camera.Light == null)
+            DrawSky();
+        DrawOrdered(first, flat: false);
+        DrawParticles(scene);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
+        target.Resolve();
+    }
+
+    private void DrawShadows(Scene scene, Camera camera, Light light)
+    {
+        var reach = light.ShadowDistance;
+        // What the player looks at lies around the fog's centre: the sharp map ends a little behind it.
+        var focus = scene.Fog.On ? Vector3.Distance(camera.Node.WorldPosition, scene.Fog.Centre) : 20;
+        var split = Math.Clamp(focus * 1.5f, 8, MathF.Min(reach * 0.5f, 32));
+        shadowStill ??= new ShaderProgram(gl, Shader.Get("Depth"), ShaderTraits.Depth);
+        shadowSkinned ??= new ShaderProgram(gl, Shader.Get("Depth"), ShaderTraits.Depth | ShaderTraits.Skinned);
+        var rotation = light.Rotation;
+        var near = ShadowMap.Fit(camera, rotation, camera.Near, split, out var texel);
+        var far = ShadowMap.Fit(camera, rotation, split * 0.8f, reach, out _);
+        frame.SunColour.W = texel;
+        shadowMap.Begin();
+        gl.FrontFace(FrontFaceDirection.CW);
+        gl.Disable(EnableCap.CullFace);
+        gl.Disable(EnableCap.Blend);
+        gl.Disable(EnableCap.ScissorTest);
+        for (var half = 0; half < 2; half++)
+        {
+            shadowMap.BeginHalf(half);
+            frame.ViewProjection = half == 0 ? near : far;
+            UploadFrame();
+            frustum = new Frustum(frame.ViewProjection);
+            CollectShadows(scene);
+            UploadMoving();
+            var first = 0;
+            foreach (var batch in solid)
+            {
+                Use(batch.Mesh.Skinned ? shadowSkinned : shadowStill);
+                DrawBatch(batch, first);
+                first += batch.Count;
+            }
+            DrawInstances(scene, shadows: true);
+        }
+        shadowMap.End();
+        frame.NearShadow = ShadowMap.ToTexture(near, 0);
+        frame.FarShadow = ShadowMap.ToTexture(far, 1);
+    }
+
+    private void CollectShadows(Scene scene)
+    {
+        Clear(solid);
+        foreach (var renderer in scene.Renderers.Items)
+        {
+            if (!renderer.CastsShadow || renderer.Layer != DrawLayer.Solid || renderer.Opacity < 0.5f)
+                continue;
+            var (centre, radius) = renderer.Place();
+            if (!frustum.Sees(centre, radius))
+                continue;
+            for (var slot = 0; slot < renderer.Slots; slot++)
+            {
+                ref var part = ref renderer.SlotAt(slot);
+                if (part.Material.Transparent || part.Material.Shader.Blend != Blend.Opaque)
+                    continue;
+                Add(solid, BatchOf(renderer, slot), Describe(renderer, part));
+            }
+        }
+    }
+
+    private void CollectView(Scene scene, Camera camera)
+    {
+        Clear(solid);
+        Clear(ground);
+        ordered.Clear();
+        var (eye, forward) = (camera.Node.WorldPosition, camera.Node.Forward);
+        foreach (var renderer in scene.Renderers.Items)
+        {
+            var (centre, radius) = renderer.Place();
+            if (renderer.Opacity <= 0 || !frustum.Sees(centre, radius))
+                continue;
+            for (var slot = 0; slot < renderer.Slots; slot++)
+            {
+                ref var part = ref renderer.SlotAt(slot);
+                var batch = BatchOf(renderer, slot);
+                var data = Describe(renderer, part);
+                var fading = renderer.Opacity < 0.999f;
+                if (renderer.Layer == DrawLayer.Flat)
+                    Order(-1e9f + centre.Y, batch, data, false);   // flat layers first, lowest first
+                else if (fading || part.Material.Transparent || part.Material.Shader.Blend != Blend.Opaque)
+                    Order(part.Material.Shader.DoubleSided ? -1e6f : -Vector3.Dot(centre - eye, forward), batch, data, fading);
+                else
+                    Add(renderer.Layer == DrawLayer.Ground ? ground : solid, batch, data);
+            }
+        }
+        order.AsSpan(0, ordered.Count).Sort(orderOf.AsSpan(0, ordered.Count));
+    }
+
+    private static InstanceData Describe(MeshRenderer renderer, in MeshRenderer.Slot part)
+    {
+        var data = renderer.placed;
+        var material = part.Material;
+        data.Colour = part.Tint is { } tint ? material.Colour * tint : material.Colour;
+        if (renderer.Opacity < 1)
+            data.Colour = data.Colour.WithAlpha(data.Colour.A * renderer.Opacity);
+        data.More = new(renderer.Animator?.FirstJoint ?? 0, material.Sway, material.Glow, renderer.ReceivesShadow ? 1 : 0);
+        return data;
+    }
+
+    private Batch BatchOf(MeshRenderer renderer, int slot)
+    {
+        ref var part = ref renderer.SlotAt(slot);
+        if (part.Batch?.Material != part.Material || part.Batch.LastFrame < 0)
+        {
+            ref var batch = ref CollectionsMarshal.GetValueRefOrAddDefault(batches, (renderer.Mesh, slot, part.Material), out _);
+            part.Batch = batch ??= new Batch(renderer.Mesh, slot, part.Material);
+        }
+        part.Batch.LastFrame = frameNumber;
+        return part.Batch;
+    }
+
+    private static void Clear(List<Batch> list)
+    {
+        foreach (var batch in list)
+            batch.Clear();
+        list.Clear();
+    }
+
+    private static void Add(List<Batch> list, Batch batch, in InstanceData data)
+    {
+        if (batch.Count == 0)
+            list.Add(batch);
+        batch.Add(data);
+    }
+
+    private void Order(float key, Batch batch, in InstanceData data, bool fading)
+    {
+        var index = ordered.Count;
+        if (index == order.Length)
+        {
+            Array.Resize(ref order, index * 2);
+            Array.Resize(ref orderOf, index * 2);
+        }
+        (order[index], orderOf[index]) = (key, index);
+        ordered.Add((batch, data, fading));
+    }
+
+    /// <summary>All instances in the order in which they are drawn: ground, flat, solid, see-through.</summary>
+    private void UploadMoving()
+    {
+        var total = ordered.Count;
+        foreach (var batch in ground)
+            total += batch.Count;
+        foreach (var batch in solid)
+            total += batch.Count;
+        if (total > upload.Length)
+            upload = new InstanceData[total * 3 / 2];
+        var at = 0;
+        Take(ground);
+        var next = 0;
+        for (; next < ordered.Count && order[next] < -1e8f; next++)
+            upload[at++] = ordered[orderOf[next]].Data;
+        Take(solid);
+        for (; next < ordered.Count; next++)
+            upload[at++] = ordered[orderOf[next]].Data;
+
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, moving.Id);
+        fixed (InstanceData* data = upload)
+            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(at * InstanceData.Size), data, BufferUsageARB.StreamDraw);
+
+        void Take(List<Batch> list)
+        {
+            foreach (var batch in list)
+            {
+                batch.Items.CopyTo(upload.AsSpan(at));
+                at += batch.Count;
+            }
+        }
+    }
+
+    private int DrawBatches(List<Batch> list, int first)
+    {
+        foreach (var batch in list)
+        {
+            UseMaterial(batch.Material, batch.Mesh.Skinned ? ShaderTraits.Skinned : 0, batch.Material.Shader);
+            DrawBatch(batch, first);
+            first += batch.Count;
+        }
+        return first;
+    }
+
+    private void DrawBatch(Batch batch, int first) => DrawMoving(batch, first, batch.Count);
+
+    private void DrawMoving(Batch batch, int first, int count)
+    {
+        var mesh = GpuMesh.Of(gl, batch.Mesh);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, moving.Id);
+        mesh.BindMoving(first);
+        Draw(mesh, batch.Mesh.Parts[batch.Part], count);
+    }
+
+    private void Draw(GpuMesh mesh, MeshPart part, int count)
+    {
+        mesh.Draw(part, count);
+        counts.Draws++;
+        counts.Instances += count;
+        counts.Triangles += part.IndexCount / 3 * count;
+    }
+
+    /// <summary>Draws the flat layers (no depth among themselves: they lie too close together), or what is see-through.</summary>
+    private int DrawOrdered(int first, bool flat)
+    {
+        int from = 0, to = 0;
+        while (to < ordered.Count && order[to] < -1e8f)
+            to++;
+        if (!flat)
+            (from, to) = (to, ordered.Count);
+        if (from == to)
+            return first;
+        if (flat)
+            gl.Disable(EnableCap.DepthTest);
+        gl.DepthMask(false);
+        gl.Enable(EnableCap.Blend);
+        for (var i = from; i < to;)
+        {
+            var (batch, _, fading) = ordered[orderOf[i]];
+            var run = 1;
+            while (i + run < to && ordered[orderOf[i + run]].Batch == batch && ordered[orderOf[i + run]].Fading == fading)
+                run++;
+            if (fading)
+                DrawFading(batch, first, run);
+            else
+            {
+                UseMaterial(batch.Material, batch.Mesh.Skinned ? ShaderTraits.Skinned : 0, batch.Material.Shader);
+                SetBlend(batch.Material.Shader.Blend);
+                DrawMoving(batch, first, run);
+            }
+            first += run;
+            i += run;
+        }
+        gl.Enable(EnableCap.CullFace);
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
+        return first;
+    }
+
+    /// <summary>A see-through solid: its depth first, so that no inner side shines through its front.</summary>
+    private void DrawFading(Batch batch, int first, int count)
+    {
+        if (Shader.Find("Shaders/FadeLit") is not { } shader)
+            return;
+        UseMaterial(batch.Material, batch.Mesh.Skinned ? ShaderTraits.Skinned : 0, shader);
+        gl.ColorMask(false, false, false, false);
+        gl.DepthMask(true);
+        DrawMoving(batch, first, count);
+        gl.ColorMask(true, true, true, true);
+        gl.DepthMask(false);
+        SetBlend(Blend.Alpha);
+        DrawMoving(batch, first, count);
+    }
+
+    private void SetBlend(Blend blend) => gl.BlendFunc(
+        BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
+
+    private void DrawInstances(Scene scene, bool shadows)
+    {
+        var draws = CollectionsMarshal.AsSpan(scene.Instances);
+        for (var i = 0; i < draws.Length; i++)
+        {
+            ref readonly var draw = ref draws[i];
+            if (shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
+                continue;
+            var count = draw.Count;
+            // Neighbouring ranges become one call.
+            while (i + 1 < draws.Length && draws[i + 1].First == draw.First + count && draws[i + 1].Buffer == draw.Buffer && draws[i + 1].Mesh == draw.Mesh
+                && draws[i + 1].Part == draw.Part && draws[i + 1].Material == draw.Material && frustum.Sees(draws[i + 1].Bounds))
+                count += draws[++i].Count;
+            var material = draw.Material;
+            if (shadows)
+                Use(shadowStill!);
+            else
+                UseMaterial(material, 0, material.Shader);
+            var mesh = GpuMesh.Of(gl, draw.Mesh);
+            draw.Buffer.Bind(gl);
+            mesh.BindStill(draw.First);
+            gl.VertexAttrib4(7, material.Colour.R, material.Colour.G, material.Colour.B, 1);
+            gl.VertexAttrib4(8, 0, material.Sway, material.Glow, 0);
+            Draw(mesh, draw.Mesh.Parts[draw.Part], count);
+        }
+    }
+
+    private void DrawSky()
+    {
+        Use(Program(Shader.Get("Sky"), 0));
+        gl.BindVertexArray(nothing.Id);
+        gl.DepthMask(false);
+        gl.Disable(EnableCap.CullFace);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.Enable(EnableCap.CullFace);
+        gl.DepthMask(true);
+        counts.Draws++;
+    }
+
+    private void DrawParticles(Scene scene)
+    {
+        if (scene.Particles.Count == 0 || Shader.Find("Shaders/FxAdditive") is not { } shader)
+            return;
+        var count = 0;
+        foreach (var pool in scene.Particles)
+            count += pool.Fill(quadData.AsSpan(count));
+        if (count == 0)
+            return;
+        Use(Program(shader, ShaderTraits.Particle));
+        gl.BindVertexArray(quadArray.Id);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, quads.Id);
+        fixed (ParticlePool.Quad* data = quadData)
+            gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(count * sizeof(ParticlePool.Quad)), data, BufferUsageARB.StreamDraw);
+        gl.Enable(EnableCap.Blend);
+        gl.DepthMask(false);
+        gl.Disable(EnableCap.CullFace);
+        SetBlend(Blend.Additive);
+        gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)count);
+        gl.Enable(EnableCap.CullFace);
+        counts.Draws++;
+        counts.Instances += count;
+    }
+
+    private void MakeQuadArray()
+    {
+        gl.BindVertexArray(quadArray.Id);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, quads.Id);
+        var stride = (uint)sizeof(ParticlePool.Quad);
+        gl.VertexAttribPointer(4, 4, VertexAttribPointerType.Float, false, stride, null);
+        gl.VertexAttribPointer(5, 4, VertexAttribPointerType.Float, false, stride, (void*)16);
+        gl.VertexAttribPointer(7, 4, VertexAttribPointerType.UnsignedByte, true, stride, (void*)32);
+        foreach (var attribute in (ReadOnlySpan<uint>)[4, 5, 7])
+        {
+            gl.EnableVertexAttribArray(attribute);
+            gl.VertexAttribDivisor(attribute, 1);
+        }
+        gl.BindVertexArray(0);
+    }
+
+    /// <summary>The full-screen pass from linear light to the gamma colours of a screen; it also stretches the view.</summary>
+    private void Encode(ViewTarget view, int width, int height)
+    {
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.Disable(EnableCap.Blend);
+        Use(Program(Shader.Get("Encode"), 0));
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+        gl.BindTexture(TextureTarget.Texture2D, view.Texture);
+        gl.BindVertexArray(nothing.Id);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        counts.Draws++;
+    }
+
+    private void UseMaterial(Material material, ShaderTraits traits, Shader shader)
+    {
+        var program = Program(shader, traits);
+        Use(program);
+        program.SetSurface(material);
+        material.Texture?.Bind(gl);
+        if (material.Shader.DoubleSided)
+            gl.Disable(EnableCap.CullFace);
+        else
+            gl.Enable(EnableCap.CullFace);
+    }
+
+    private void Use(ShaderProgram program)
+    {
+        if (current == program)
+            return;
+        current = program;
+        program.Use();
+    }
+
+    private ShaderProgram Program(Shader shader, ShaderTraits traits)
+    {
+        ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(programs, (shader, traits), out _);
+        if (program == null)
+        {
+            program = new ShaderProgram(gl, shader, traits);
+            current = program;
+        }
+        return program;
+    }
+
+    private void FillFrame(Scene scene, Camera camera, Light light)
+    {
+        frame = default;
+        frame.ViewProjection = camera.View * camera.Projection;
+        Matrix4x4.Invert(frame.ViewProjection, out frame.FromClip);
+        frame.Camera = new(camera.Node.WorldPosition, (float)(scene.Clock.Time % 3600));
+        frame.Sun = new(-Vector3.Transform(Vector3.UnitZ, light.Rotation), light.ShadowStrength);
+        frame.SunColour = new(light.Colour * SunGain, 0);
+        frame.Ambient = new(light.Ambient, 0);
+        if (scene.Fog.On && camera.Light == null)
+        {
+            frame.FogCentre = new(scene.Fog.Centre, 0);
+            frame.FogRange = new(scene.Fog.Start, 1 / MathF.Max(scene.Fog.End - scene.Fog.Start, 0.001f), 1, 0);
+        }
+        frame.FogColour = Linear(scene.Fog.Colour);
+        (frame.Zenith, frame.Horizon, frame.Glow) = (Linear(scene.Sky.Zenith), Linear(scene.Sky.Horizon), Linear(scene.Sky.Glow));
+        var places = MemoryMarshal.CreateSpan(ref frame.Lamp0, 4);
+        var colours = MemoryMarshal.CreateSpan(ref frame.LampColour0, 4);
+        for (var i = 0; i < Math.Min(4, light.Points.Count); i++)
+        {
+            var lamp = light.Points[i];
+            places[i] = new(lamp.Position, lamp.Range);
+            colours[i] = Linear(lamp.Colour) * lamp.Intensity;
+        }
+    }
+
+    private void UploadFrame()
+    {
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBlock.Id);
+        fixed (FrameData* data = &frame)
+            gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(FrameData), data, BufferUsageARB.StreamDraw);
+    }
+
+    private void UploadJoints(Scene scene)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.JointUnit);
+        gl.BindBuffer(BufferTargetARB.TextureBuffer, joints.Id);
+        var rows = scene.Joints.Rows;
+        fixed (Vector4* data = rows)
+            gl.BufferData(BufferTargetARB.TextureBuffer, (nuint)(Math.Max(rows.Length, JointRowsInBuffer) * sizeof(Vector4)), rows.Length == 0 ? null : data, BufferUsageARB.StreamDraw);
+        gl.BindTexture(TextureTarget.TextureBuffer, jointTexture.Id);
+        gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, joints.Id);
+    }
+
+    private void ForgetUnusedBatches()
+    {
+        foreach (var (key, batch) in batches)
+        {
+            if (frameNumber - batch.LastFrame < 600)
+                continue;
+            batch.LastFrame = -1;   // renderers that still know it ask anew
+            batches.Remove(key);
+        }
+    }
+
+    private static Vector4 Linear(Color colour) =>
+        new(MathF.Pow(colour.R, 2.2f), MathF.Pow(colour.G, 2.2f), MathF.Pow(colour.B, 2.2f), colour.A);
+}

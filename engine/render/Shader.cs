@@ -1,0 +1,55 @@
+namespace Game.Engine;
+
+/// <summary>How a shader meets what is already drawn; its file says so in the first line.</summary>
+public enum Blend { Opaque, Alpha, Additive }
+
+/// <summary>A surface program: a file of content/shaders.</summary>
+public sealed class Shader
+{
+    private static readonly Dictionary<string, Shader?> Known = [];
+
+    private Shader(string name, string source)
+    {
+        Name = name;
+        Source = source;
+        var traits = source[..source.IndexOf('\n')];
+        Blend = traits.Contains("additive") ? Blend.Additive : traits.Contains("alpha") ? Blend.Alpha : Blend.Opaque;
+        DoubleSided = traits.Contains("double-sided");
+    }
+
+    public string Name { get; }
+    public Blend Blend { get; }
+    public bool DoubleSided { get; }
+    internal string Source { get; }
+
+    /// <summary>Where the shaders lie. Changing it forgets those already found.</summary>
+    public static string Folder
+    {
+        get;
+        set
+        {
+            field = value;
+            Known.Clear();
+        }
+    } = Path.Combine(AppContext.BaseDirectory, "content", "shaders");
+
+    /// <summary>The usual surface: lit, vertex colours, an optional texture.</summary>
+    public static Shader Lit => Get("Model");
+    /// <summary>One plain colour.</summary>
+    public static Shader Unlit => Get("Unlit");
+
+    /// <summary>By name, as "Shaders/Sky" or "Dunmark/Sky"; null when there is no such shader.</summary>
+    public static Shader? Find(string name)
+    {
+        var file = name[(name.LastIndexOf('/') + 1)..];
+        if (!Known.TryGetValue(file, out var shader))
+        {
+            var path = Path.Combine(Folder, file + ".glsl");
+            shader = File.Exists(path) ? new Shader(file, File.ReadAllText(path)) : null;
+            Known[file] = shader;
+        }
+        return shader;
+    }
+
+    internal static Shader Get(string name) => Find(name) ?? throw new FileNotFoundException($"The shader '{name}' is missing in {Folder}.");
+}

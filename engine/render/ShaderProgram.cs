@@ -1,0 +1,64 @@
+using Silk.NET.OpenGL;
+
+namespace Game.Engine;
+
+[Flags]
+internal enum ShaderTraits { None = 0, Skinned = 1, Depth = 2, Particle = 4 }
+
+/// <summary>A shader as the graphics card runs it.</summary>
+internal sealed class ShaderProgram
+{
+    public const int ShadowUnit = 0, JointUnit = 1, TextureUnit = 2, NoiseUnit = 3;
+
+    private readonly GL gl;
+    private readonly uint id;
+    private readonly int surface;
+
+    public ShaderProgram(GL gl, Shader shader, ShaderTraits traits)
+    {
+        this.gl = gl;
+        id = gl.CreateProgram();
+        var defines = string.Concat(Enum.GetValues<ShaderTraits>().Where(trait => trait != 0 && traits.HasFlag(trait)).Select(trait => $"#define {trait.ToString().ToUpperInvariant()}\n"));
+        foreach (var (type, stage) in new[] { (ShaderType.VertexShader, "VERTEX"), (ShaderType.FragmentShader, "FRAGMENT") })
+        {
+            var part = gl.CreateShader(type);
+            gl.ShaderSource(part, $"#version 330 core\n#define {stage}\n{defines}#line 1\n{Shader.Get("Common").Source}\n#line 1\n{shader.Source}");
+            gl.CompileShader(part);
+            if (gl.GetShader(part, ShaderParameterName.CompileStatus) == 0)
+                throw new InvalidOperationException($"Shader '{shader.Name}' ({stage}): {gl.GetShaderInfoLog(part)}");
+            gl.AttachShader(id, part);
+            gl.DeleteShader(part);
+        }
+        gl.LinkProgram(id);
+        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"Shader '{shader.Name}': {gl.GetProgramInfoLog(id)}");
+        gl.UseProgram(id);
+        Unit("shadowMap", ShadowUnit);
+        Unit("jointRows", JointUnit);
+        Unit("surfaceTexture", TextureUnit);
+        Unit("noiseTexture", NoiseUnit);
+        surface = gl.GetUniformLocation(id, "surface");
+        var frame = gl.GetUniformBlockIndex(id, "Frame");
+        if (frame != uint.MaxValue)
+            gl.UniformBlockBinding(id, frame, 0);
+    }
+
+    public void Use() => gl.UseProgram(id);
+
+    /// <summary>Texture tiling and offset; then grain, and whether there is a texture.</summary>
+    public unsafe void SetSurface(Material material)
+    {
+        if (surface < 0)
+            return;
+        var area = material.TextureArea;
+        var values = stackalloc float[8] { area.X, area.Y, area.Z, area.W, material.Grain, material.Texture == null ? 0 : 1, 0, 0 };
+        gl.Uniform4(surface, 2, values);
+    }
+
+    private void Unit(string name, int unit)
+    {
+        var place = gl.GetUniformLocation(id, name);
+        if (place >= 0)
+            gl.Uniform1(place, unit);
+    }
+}

@@ -1,0 +1,95 @@
+using Silk.NET.OpenGL;
+
+namespace Game.Engine;
+
+/// <summary>Where the 3D view is drawn: linear light in 16-bit floats, smoothed edges, then one plain texture of it.</summary>
+internal sealed unsafe class ViewTarget
+{
+    private readonly GL gl;
+    private GlObject? drawn, colour, depth, resolved, texture, output;
+
+    public ViewTarget(GL gl) => this.gl = gl;
+
+    public GL Gl => gl;
+    public uint Width { get; private set; }
+    public uint Height { get; private set; }
+    public uint Texture => texture!.Id;
+
+    public void Resize(uint width, uint height)
+    {
+        if (width == Width && height == Height)
+            return;
+        (Width, Height) = (width, height);
+        Release();
+        var samples = (uint)Math.Min(4, gl.GetInteger((GetPName)0x8D57));
+
+        drawn = new GlObject(gl, GlKind.Framebuffer);
+        colour = Surface(samples, InternalFormat.Rgba16f);
+        depth = Surface(samples, InternalFormat.DepthComponent24);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn.Id);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, colour.Id);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth.Id);
+        Check();
+
+        texture = new GlObject(gl, GlKind.Texture);
+        gl.BindTexture(TextureTarget.Texture2D, texture.Id);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, width, height, 0, PixelFormat.Rgba, PixelType.HalfFloat, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        resolved = new GlObject(gl, GlKind.Framebuffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, resolved.Id);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Id, 0);
+        Check();
+    }
+
+    public void Begin()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn!.Id);
+        gl.Viewport(0, 0, Width, Height);
+    }
+
+    public void Resolve()
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, drawn!.Id);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, resolved!.Id);
+        gl.BlitFramebuffer(0, 0, (int)Width, (int)Height, 0, 0, (int)Width, (int)Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    /// <summary>The framebuffer that writes into a camera's picture.</summary>
+    public uint Output(RenderTexture picture)
+    {
+        if (output != null)
+            return output.Id;
+        output = new GlObject(gl, GlKind.Framebuffer);
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+        var id = picture.Bind(gl);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, output.Id);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, id, 0);
+        Check();
+        return output.Id;
+    }
+
+    public void Release()
+    {
+        foreach (var thing in (ReadOnlySpan<GlObject?>)[drawn, colour, depth, resolved, texture, output])
+            thing?.Release();
+        output = null;
+    }
+
+    private GlObject Surface(uint samples, InternalFormat format)
+    {
+        var surface = new GlObject(gl, GlKind.Renderbuffer);
+        gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, surface.Id);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, samples, format, Width, Height);
+        return surface;
+    }
+
+    private void Check()
+    {
+        var status = gl.CheckFramebufferStatus(FramebufferTarget.Framebuffer);
+        if (status != GLEnum.FramebufferComplete)
+            throw new InvalidOperationException($"This graphics card cannot draw the view: {status}.");
+    }
+}

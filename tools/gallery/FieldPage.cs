@@ -1,0 +1,164 @@
+using System.Numerics;
+using Game.Engine;
+
+namespace Game.Gallery;
+
+/// <summary>A lit field with 30,000 plants and stones and 100 figures that stand, walk, run and fight.</summary>
+internal static class FieldPage
+{
+    private const int Props = 30_000;
+    private const int Figures = 100;
+    private const int Chunk = 20;
+    private const float Half = 110;
+
+    public static void Open(App app)
+    {
+        var scene = app.Scene;
+        var content = new ContentFolder();
+        AddGround(scene);
+        AddProps(scene, content);
+        AddFigures(scene, content);
+        scene.Light.Rotation = Turn(-60, 42);
+        (scene.Fog.On, scene.Fog.Start, scene.Fog.End) = (true, 80, 101.5f);
+        var eye = scene.Add("Camera");
+        eye.Add(new Camera());
+        eye.Add(new Orbit());
+    }
+
+    private static void AddGround(Scene scene)
+    {
+        var material = new Material(Shader.Find("Shaders/LitVertexColor")!) { Grain = 0.5f };
+        const int side = 21;
+        var positions = new Vector3[side * side];
+        var indices = new List<int>();
+        for (var i = 0; i < side * side; i++)
+        {
+            positions[i] = new(i % side, 0, -(i / side));
+            if (i % side < side - 1 && i / side < side - 1)
+                indices.AddRange([i, i + 1, i + side, i + 1, i + side + 1, i + side]);
+        }
+        var shape = new Mesh("Ground", positions, [.. indices]);
+        for (var z = -Half; z < Half; z += Chunk)
+        {
+            for (var x = -Half; x < Half; x += Chunk)
+            {
+                var colours = new uint[side * side];
+                for (var i = 0; i < colours.Length; i++)
+                {
+                    var at = positions[i] + new Vector3(x, 0, z + Chunk);
+                    var patch = MathF.Sin(at.X * 0.11f + MathF.Sin(at.Z * 0.07f) * 2) * 0.5f + 0.5f;
+                    colours[i] = Color.Lerp(new(0.21f, 0.33f, 0.16f), new(0.30f, 0.40f, 0.18f), patch).Packed;
+                }
+                var node = scene.Add("Ground");
+                node.Position = new(x, 0, z + Chunk);
+                node.Add(new MeshRenderer(shape.WithColours(colours), material) { Layer = DrawLayer.Ground });
+            }
+        }
+    }
+
+    private static void AddProps(Scene scene, ContentFolder content)
+    {
+        (string Folder, float Share, float Height, float Sway)[] kinds =
+        [
+            ("Props/Tree", 0.012f, 4.5f, 0.012f), ("Props/Pine", 0.012f, 5.5f, 0.01f), ("Props/Bush", 0.05f, 0.8f, 0.03f),
+            ("Props/Rock", 0.04f, 0.5f, 0), ("Props/Flower", 0.18f, 0.3f, 0.2f), ("Props/Grass", 0.706f, 0.32f, 0.25f),
+        ];
+        var random = new RandomSource(7);
+        var field = scene.Add("Props").Add(new PropField());
+        foreach (var kind in kinds)
+        {
+            var models = content.Keys<Model>(kind.Folder).Select(key => content.Load<Model>(key).Result!).ToArray();
+            foreach (var model in models)
+            {
+                var mesh = model.Parts.First(part => part.Mesh != null).Mesh!;
+                var size = kind.Height / mesh.Bounds.Size.Y;
+                var places = new Matrix4x4[(int)(Props * kind.Share / models.Length)];
+                for (var i = 0; i < places.Length; i++)
+                {
+                    var at = new Vector3(random.Range(-Half, Half), 0, random.Range(-Half, Half));
+                    if (kind.Height > 2 && at.Length() < 16)
+                        at *= 3;
+                    places[i] = Matrix4x4.CreateScale(size * random.Range(0.7f, 1.3f)) * Matrix4x4.CreateRotationY(random.Range(0, 6.28f)) * Matrix4x4.CreateTranslation(at);
+                }
+                field.Add(mesh, new Material(Shader.Find("Shaders/LitVertexColor")!) { Sway = kind.Sway }, places, kind.Height > 0.6f);
+            }
+        }
+    }
+
+    private static void AddFigures(Scene scene, ContentFolder content)
+    {
+        var random = new RandomSource(3);
+        Model[] models = [content.Load<Model>("Models/player").Result!, content.Load<Model>("Models/player_female").Result!];
+        for (var i = 0; i < Figures; i++)
+        {
+            var walker = scene.Add("Figure");
+            walker.Position = new(random.Range(-12, 12), 0, random.Range(-10, 12));
+            walker.Rotation = Turn(random.Range(0, 360), 0);
+            var model = models[i % 2].Instantiate(walker);
+            foreach (var child in model.Children)
+            {
+                if (child.Name.StartsWith("Hair_") && child.Name != "Hair_Long" || child.Name == "Underwear")
+                    child.Active = false;
+            }
+            walker.Add(new Walker(model.Get<Animator>()!, i % 4));
+        }
+    }
+
+    private static Quaternion Turn(float yaw, float pitch) => Quaternion.CreateFromYawPitchRoll(yaw * MathF.PI / 180, pitch * MathF.PI / 180, 0);
+
+    private sealed class Orbit : Component
+    {
+        private float yaw = 20, pitch = 24, distance = 14;
+
+        protected override void LateUpdate()
+        {
+            var input = Scene.Input;
+            if (input.MouseHeld(1))
+                (yaw, pitch) = (yaw + input.MouseDelta.X * 0.2f, Math.Clamp(pitch - input.MouseDelta.Y * 0.2f, 2, 89));
+            distance = Math.Clamp(distance * MathF.Pow(0.9f, input.Wheel), 1, 60);
+            Node.Rotation = Turn(yaw, pitch);
+            Node.Position = new Vector3(0, 1, 0) - Node.Forward * distance;
+        }
+    }
+
+    private sealed class Walker(Animator animator, int mood) : Component
+    {
+        protected override void Update()
+        {
+            animator.Speed = mood switch { 0 => 0, 1 => 0.9f, 2 => 2.5f, _ => 0 };
+            Node.Position += Node.Forward * animator.Speed * Clock.Delta;
+            Node.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, animator.Speed * 0.4f * Clock.Delta);
+            if (mood == 3 && animator.Act == Act.None)
+                animator.Play(Act.Attack + Scene.Random.Index(3));
+        }
+    }
+
+    private sealed class PropField : Component
+    {
+        private readonly List<(InstanceBuffer Buffer, Mesh Mesh, Material Material, bool Shadow, List<(int First, int Count, Bounds Bounds)> Chunks)> kinds = [];
+
+        public void Add(Mesh mesh, Material material, Matrix4x4[] places, bool shadow)
+        {
+            var buffer = new InstanceBuffer(places.Length);
+            var chunks = new List<(int, int, Bounds)>();
+            var first = 0;
+            foreach (var chunk in places.GroupBy(place => (MathF.Floor(place.M41 / Chunk), MathF.Floor(place.M43 / Chunk))).OrderBy(chunk => chunk.Key))
+            {
+                var inside = chunk.ToArray();
+                buffer.Set(first, inside);
+                chunks.Add((first, inside.Length, inside.Aggregate(Bounds.Empty, (box, place) => box.Union(mesh.Bounds.Transform(place)))));
+                first += inside.Length;
+            }
+            kinds.Add((buffer, mesh, material, shadow, chunks));
+        }
+
+        protected override void LateUpdate()
+        {
+            foreach (var kind in kinds)
+            {
+                foreach (var chunk in kind.Chunks)
+                    Scene.DrawInstances(kind.Buffer, kind.Mesh, 0, kind.Material, chunk.First, chunk.Count, chunk.Bounds, kind.Shadow);
+            }
+        }
+    }
+}
