@@ -1,0 +1,60 @@
+using System.Numerics;
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>Lets an element, mostly a title bar, drag a window. At least a part of the window stays on the screen.</summary>
+internal sealed class DragMove
+{
+    private const float KeptInside = 60;
+
+    private readonly Element target;
+
+    public DragMove(Element handle, Element target)
+    {
+        this.target = target;
+        handle.On(PointerKind.Down, _ => target.MoveToFront());
+        handle.On(PointerKind.Drag, e =>
+        {
+            if (Locked || e.Button != 0)
+                return;
+            target.Position += e.Delta / (target.FindInParents<Canvas>()?.ScaleFactor ?? 1);
+            Clamp(target, KeptInside);
+        });
+    }
+
+    public bool Locked { get; set; }
+
+    /// <summary>Moves an element so that at least this much of it is visible on both axes.</summary>
+    public static void Clamp(Element target, float keptInside)
+    {
+        if (target is not { Ui: { } ui, Parent: { } parent }
+            || !parent.TryFromScreen(Vector2.Zero, out var areaMin) || !parent.TryFromScreen(new(ui.Width, ui.Height), out var areaMax))
+            return;
+        var anchor = (target.AnchorMin + target.AnchorMax) / 2;
+        var size = target.Size;
+        var min = parent.Rect.Min + parent.Size * anchor + target.Position - size * target.Pivot;
+        var move = new Vector2(
+            Correction(min.X, size.X, areaMin.X, areaMax.X, keptInside),
+            Correction(min.Y, size.Y, areaMin.Y, areaMax.Y, keptInside));
+        if (move != Vector2.Zero)
+            target.Position += move;
+    }
+
+    private static float Correction(float from, float size, float areaFrom, float areaTo, float keptInside) =>
+        from + size < areaFrom + keptInside ? areaFrom + keptInside - from - size
+        : from > areaTo - keptInside ? areaTo - keptInside - from
+        : 0;
+}
+
+/// <summary>The bar at a window's top, with the mover that its window can lock.</summary>
+internal sealed class TitleBar : Box
+{
+    public TitleBar(Element panel) : base("TitleBar")
+    {
+        CatchesInput = true;
+        Mover = new DragMove(this, panel);
+    }
+
+    public DragMove Mover { get; }
+}

@@ -1,0 +1,77 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>
+/// A window: framed, with a title bar and a close button, hidden until it is opened. Its widgets are built when it is first
+/// shown, and refreshed whenever <see cref="Revision"/> has moved while it is visible.
+/// </summary>
+internal abstract class Window : Box
+{
+    private int shownRevision = -1;
+    private bool built;
+
+    protected Window(string name, string title, float width, float height) : base(name)
+    {
+        Inner = UiKit.FramePanel(this);
+        UiKit.WindowChrome(this, title, Close);
+        this.Place(Anchor.Center, default, new(width, height));
+        Visible = false;
+        Updated += Update;
+    }
+
+    /// <summary>Everything in the window goes in here, below the title bar of 46 units.</summary>
+    public Box Inner { get; }
+
+    /// <summary>How the close button closes the window: the shell keeps a stack of open windows. None = it just hides.</summary>
+    public Action<Window>? Closing { get; set; }
+
+    public string Title { set => UiKit.SetWindowTitle(this, value); }
+
+    /// <summary>Moves whenever anything that the window shows has changed; add up several sources.</summary>
+    protected virtual int Revision => 0;
+
+    /// <summary>Makes the widgets, once.</summary>
+    protected abstract void Build();
+
+    /// <summary>Fills the widgets.</summary>
+    protected virtual void Refresh() { }
+
+    /// <summary>For what moves without a revision, such as a countdown. Must not allocate while nothing changes.</summary>
+    protected virtual void EveryFrame() { }
+
+    /// <summary>Puts an element into the window.</summary>
+    protected new T Add<T>(T child) where T : Element => Inner.Add(child);
+
+    /// <summary>A column that fills the window below the title bar.</summary>
+    protected Column Body(float spacing = 8, float margin = 16) =>
+        Add(new Column(spacing) { Padding = new(margin) }).Stretch(top: UiKit.TitleBarHeight);
+
+    public void Close()
+    {
+        if (Closing != null)
+            Closing(this);
+        else
+            Visible = false;
+    }
+
+    /// <summary>Makes the next update refresh even if the revision stands still.</summary>
+    public void MarkStale() => shownRevision = -1;
+
+    /// <summary>Runs every frame while the window is visible.</summary>
+    public void Update()
+    {
+        if (!built)
+        {
+            built = true;
+            Build();
+        }
+        var revision = Revision;
+        if (revision != shownRevision)
+        {
+            shownRevision = revision;
+            Refresh();
+        }
+        EveryFrame();
+    }
+}
