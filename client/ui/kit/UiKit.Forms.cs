@@ -38,7 +38,7 @@ internal static partial class UiKit
         panel is { Children.Count: > 0 } ? panel.Children[0].Find("TitleBar") as TitleBar : null;
 
     /// <summary>Lets the player resize the window, lock it and find it in the same place next time.</summary>
-    public static WindowGeometry MakeAdjustable(Preferences preferences, Element panel, string key, Vector2 minSize) =>
+    public static WindowGeometry MakeAdjustable(IPreferences preferences, Element panel, string key, Vector2 minSize) =>
         new(preferences, panel, key, minSize);
 
     public static TextField InputField(Element parent, string placeholder, bool password = false, float size = 18)

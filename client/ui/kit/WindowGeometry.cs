@@ -9,7 +9,7 @@ internal sealed class WindowGeometry
     private const double SettleSeconds = 0.4;
     private static readonly Vector2 NoLimit = new(4000, 4000);
 
-    private readonly Preferences preferences;
+    private readonly IPreferences preferences;
     private readonly string key;
     private readonly Button grip;
     private Vector2 lastPosition, lastSize;
@@ -17,7 +17,7 @@ internal sealed class WindowGeometry
     private bool shown;
 
     /// <summary>An empty key forgets the geometry at the next start.</summary>
-    public WindowGeometry(Preferences preferences, Element panel, string key, Vector2 minSize)
+    public WindowGeometry(IPreferences preferences, Element panel, string key, Vector2 minSize)
     {
         this.preferences = preferences;
         this.key = key;
@@ -59,11 +59,11 @@ internal sealed class WindowGeometry
     {
         if (key.Length == 0)
             return;
-        if (preferences.Has(K("x")))
-            Panel.Position = new(preferences.Float(K("x")), preferences.Float(K("y")));
-        if (preferences.Has(K("w")))
-            Panel.SizeDelta += Limited(new(preferences.Float(K("w")), preferences.Float(K("h")))) - Panel.Size;
-        Locked = preferences.Int(K("lock")) == 1;
+        if (preferences.GetFloat(K("x"), float.NaN) is var x && !float.IsNaN(x))
+            Panel.Position = new(x, preferences.GetFloat(K("y")));
+        if (preferences.GetFloat(K("w"), float.NaN) is var width && !float.IsNaN(width))
+            Panel.SizeDelta += Limited(new(width, preferences.GetFloat(K("h")))) - Panel.Size;
+        Locked = preferences.GetInt(K("lock")) == 1;
         Apply();
         LockChanged?.Invoke();
     }
@@ -72,12 +72,12 @@ internal sealed class WindowGeometry
     {
         if (key.Length == 0)
             return;
-        preferences.Set(K("x"), Panel.Position.X);
-        preferences.Set(K("y"), Panel.Position.Y);
-        preferences.Set(K("w"), Panel.Size.X);
-        preferences.Set(K("h"), Panel.Size.Y);
-        preferences.Set(K("lock"), Locked ? 1 : 0);
-        preferences.Flush();
+        preferences.SetFloat(K("x"), Panel.Position.X);
+        preferences.SetFloat(K("y"), Panel.Position.Y);
+        preferences.SetFloat(K("w"), Panel.Size.X);
+        preferences.SetFloat(K("h"), Panel.Size.Y);
+        preferences.SetInt(K("lock"), Locked ? 1 : 0);
+        preferences.Save();
     }
 
     private string K(string suffix) => $"win.{key}.{suffix}";

@@ -5,9 +5,9 @@ namespace Game.Engine;
 
 /// <summary>
 /// The player's settings: numbers and texts by key, in one small file. What is set can be read at once;
-/// it reaches the disk with <see cref="Flush"/>. Without a file everything stays in memory, for tests.
+/// it reaches the disk with <see cref="Save"/>. Without a file everything stays in memory, for tests.
 /// </summary>
-public sealed class Preferences
+public sealed class Preferences : IPreferences
 {
     private readonly string? path;
     private readonly SortedDictionary<string, string> values = new(StringComparer.Ordinal);
@@ -37,16 +37,16 @@ public sealed class Preferences
 
     public bool Has(string key) => values.ContainsKey(key);
 
-    public string Text(string key, string fallback = "") => values.GetValueOrDefault(key, fallback);
+    public string GetText(string key, string fallback = "") => values.GetValueOrDefault(key, fallback);
 
-    public int Int(string key, int fallback = 0) =>
+    public int GetInt(string key, int fallback = 0) =>
         values.TryGetValue(key, out var text) && int.TryParse(text, CultureInfo.InvariantCulture, out var value) ? value : fallback;
 
     /// <summary>The fallback also holds for a stored value that is no number.</summary>
-    public float Float(string key, float fallback = 0) =>
+    public float GetFloat(string key, float fallback = 0) =>
         values.TryGetValue(key, out var text) && float.TryParse(text, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : fallback;
 
-    public void Set(string key, string value)
+    public void SetText(string key, string value)
     {
         if (values.TryGetValue(key, out var before) && before == value)
             return;
@@ -54,13 +54,13 @@ public sealed class Preferences
         changed = true;
     }
 
-    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-    public void Set(string key, float value) => Set(key, value.ToString("R", CultureInfo.InvariantCulture));
+    public void SetInt(string key, int value) => SetText(key, value.ToString(CultureInfo.InvariantCulture));
+    public void SetFloat(string key, float value) => SetText(key, value.ToString("R", CultureInfo.InvariantCulture));
 
     public void Delete(string key) => changed |= values.Remove(key);
 
     /// <summary>Writes the file if anything changed. A failure is logged: settings must never stop the game.</summary>
-    public void Flush()
+    public void Save()
     {
         if (path == null || !changed)
             return;

@@ -11,22 +11,22 @@ public class PreferencesTests
         try
         {
             var preferences = new Preferences(path);
-            preferences.Set("ui.scale", 0.1f + 0.2f);
-            preferences.Set("disp.fps", 60);
-            preferences.Set("name", "Mi\"ra\n");
-            preferences.Set("bad", float.NaN);
-            Assert.Equal(0.1f + 0.2f, preferences.Float("ui.scale"));
-            preferences.Flush();
+            preferences.SetFloat("ui.scale", 0.1f + 0.2f);
+            preferences.SetInt("disp.fps", 60);
+            preferences.SetText("name", "Mi\"ra\n");
+            preferences.SetFloat("bad", float.NaN);
+            Assert.Equal(0.1f + 0.2f, preferences.GetFloat("ui.scale"));
+            preferences.Save();
 
             var again = new Preferences(path);
-            Assert.Equal(0.1f + 0.2f, again.Float("ui.scale"));
-            Assert.Equal((60, "Mi\"ra\n", 7f, 5), (again.Int("disp.fps"), again.Text("name"), again.Float("bad", 7), again.Int("name", 5)));
+            Assert.Equal(0.1f + 0.2f, again.GetFloat("ui.scale"));
+            Assert.Equal((60, "Mi\"ra\n", 7f, 5), (again.GetInt("disp.fps"), again.GetText("name"), again.GetFloat("bad", 7), again.GetInt("name", 5)));
             again.Delete("name");
-            again.Flush();
+            again.Save();
             Assert.False(new Preferences(path).Has("name"));
 
             File.WriteAllText(path, "{ half");
-            Assert.Equal(3, new Preferences(path).Int("disp.fps", 3));
+            Assert.Equal(3, new Preferences(path).GetInt("disp.fps", 3));
         }
         finally
         {
