@@ -55,7 +55,7 @@ public partial class Element
             return false;
         var local = Vector2.Transform(screen, inverse);
         var rect = new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
-        if (Clip != Clip.None && !WithinClip(rect, local))
+        if (Clip != ClipShape.None && !WithinClip(rect, local))
             return false;
         for (var i = children.Count - 1; i >= 0; i--)
             if (children[i].layer == 0 && children[i].Hit(toScreen, size, screen, hits, limit))
@@ -69,7 +69,7 @@ public partial class Element
     {
         if (!rect.Contains(point))
             return false;
-        var radius = Clip == Clip.Circle ? Math.Min(rect.Width, rect.Height) / 2 : Clip == Clip.Rounded ? ClipRadius : 0;
+        var radius = Clip == ClipShape.Circle ? Math.Min(rect.Width, rect.Height) / 2 : Clip == ClipShape.Rounded ? ClipRadius : 0;
         var beyond = Vector2.Max(Vector2.Abs(point - rect.Center) - rect.Size / 2 + new Vector2(radius), Vector2.Zero);
         return beyond.LengthSquared() <= radius * radius || radius == 0;
     }

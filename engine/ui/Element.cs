@@ -57,7 +57,7 @@ public partial class Element
     public bool PassThrough { get; set; }
     /// <summary>Fades the element with everything in it.</summary>
     public float Alpha { get; set; } = 1;
-    public Clip Clip { get; set; }
+    public ClipShape Clip { get; set; }
     /// <summary>Corner radius of a rounded clip.</summary>
     public float ClipRadius { get; set; }
     /// <summary>Draws this branch above everything without a layer, higher layers later, and frees it of clips.</summary>
@@ -241,8 +241,8 @@ public partial class Element
         {
             if (Painted)
                 Draw(painter, rect);
-            if (Clip != Clip.None)
-                painter.AddClip(rect, Clip == Clip.Circle ? float.MaxValue : Clip == Clip.Rounded ? ClipRadius : 0);
+            if (Clip != ClipShape.None)
+                painter.AddClip(rect, Clip == ClipShape.Circle ? float.MaxValue : Clip == ClipShape.Rounded ? ClipRadius : 0);
             foreach (var child in children)
                 if (child.layer == 0)
                     child.Render(painter, size);
@@ -252,4 +252,4 @@ public partial class Element
 }
 
 /// <summary>How an element cuts its children. Holds for turned and scaled elements too.</summary>
-public enum Clip { None, Rectangle, Rounded, Circle }
+public enum ClipShape { None, Rectangle, Rounded, Circle }

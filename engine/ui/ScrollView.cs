@@ -18,7 +18,7 @@ public sealed class ScrollView : Element
     /// <summary>Without a content of its own it gets a column.</summary>
     public ScrollView(Element? content = null, float spacing = 2) : base("Scroll")
     {
-        viewport = Add(new Viewport(this) { CatchesInput = true, Clip = Clip.Rectangle }).Stretch();
+        viewport = Add(new Viewport(this) { CatchesInput = true, Clip = ClipShape.Rectangle }).Stretch();
         Content = viewport.Add(content ?? new Column(spacing)).Named("Content").StretchTop();
         On(PointerKind.Scroll, e => Offset -= e.Wheel.Y * UnitsPerStep);
         On(PointerKind.DragBegin, _ => (held, speed) = (true, 0));

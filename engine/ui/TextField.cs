@@ -18,7 +18,7 @@ public sealed class TextField : Box
     {
         Password = password;
         CatchesInput = true;
-        area = Add(new Element("TextArea") { CatchesInput = true, Clip = Clip.Rectangle }).Stretch(8, 4, 8, 4);
+        area = Add(new Element("TextArea") { CatchesInput = true, Clip = ClipShape.Rectangle }).Stretch(8, 4, 8, 4);
         selection = area.Add(new Box("Selection") { Visible = false });
         this.placeholder = area.Add(new Label(placeholder, size, null, TextAlign.MiddleLeft) { Wrap = false }).Stretch();
         shown = area.Add(new Label("", size, null, TextAlign.MiddleLeft) { Wrap = false, RichText = false }).Stretch();

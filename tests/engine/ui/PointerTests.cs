@@ -108,7 +108,7 @@ public class PointerTests
     [Fact]
     public void ClipsCutTheHitTestToo()
     {
-        var mask = canvas.Add(new Element { Clip = Clip.Circle }).Place(Anchor.Center, default, new(100, 100));
+        var mask = canvas.Add(new Element { Clip = ClipShape.Circle }).Place(Anchor.Center, default, new(100, 100));
         mask.Add(new Box { CatchesInput = true }).Stretch(-50, -50, -50, -50);
         var middle = UiDriver.CenterOf(mask);
         Assert.True(driver.Ui.IsOver(middle + new Vector2(48, 0)));
@@ -132,7 +132,7 @@ public class PointerTests
     [Fact]
     public void LayersLieAboveEverythingAndOutsideClips()
     {
-        var clipped = canvas.Add(new Element { Clip = Clip.Rectangle }).Place(Anchor.BottomLeft, default, new(50, 50));
+        var clipped = canvas.Add(new Element { Clip = ClipShape.Rectangle }).Place(Anchor.BottomLeft, default, new(50, 50));
         var key = clipped.Add(new Box("key") { CatchesInput = true, Layer = 10 }).Place(Anchor.BottomLeft, new(100, 100), new(50, 50));
         driver.Ui.AddCanvas("Above", 50, new(1280, 800)).Add(new Box("cover") { CatchesInput = true }).Stretch();
         Assert.Equal(["key", "cover"], driver.Ui.HitAll(new(120, 120)).Select(element => element.Name));
