@@ -80,8 +80,13 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
                 throw new TimeoutException("No connection: the server does not answer.", exception);
             throw;
         }
-        connectedAt = time.GetTimestamp();
-        line = opening;
+        lock (registrations)
+        {
+            if (opening.Lost)
+                throw new IOException("The connection broke at once.");
+            connectedAt = time.GetTimestamp();
+            line = opening;
+        }
         if (ended.IsCancellationRequested)
             await Discard(opening).ConfigureAwait(false);
         else
@@ -121,12 +126,15 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
 
     private void Lose(Line losing, Exception? error)
     {
-        if (losing.Lost)
-            return;
-        losing.Lost = true;
-        // Still opening: whoever opens it sees the failure.
-        if (losing != line)
-            return;
+        lock (registrations)
+        {
+            if (losing.Lost)
+                return;
+            losing.Lost = true;
+            // Still opening: whoever opens it sees the failure.
+            if (losing != line)
+                return;
+        }
         _ = Discard(losing);
         if (ended.IsCancellationRequested || losing.Protocol.Dismissed)
             Closed?.Invoke(error);

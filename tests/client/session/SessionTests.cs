@@ -31,4 +31,144 @@ public sealed class SessionTests
         client.Frame();
         Assert.Equal((ClientPhase.Offline, "Signed out.", 0), (boot.Phase, boot.StatusMessage, boot.Characters.Length));
     }
+
+    [Fact]
+    public void SaysWhyItCannotLogIn()
+    {
+        using var client = new TestClient { Prepare = link => link.Failure = "Connection refused (127.0.0.1:5238)" };
+        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        Assert.Equal(ClientPhase.Offline, client.Boot.Phase);
+        Assert.Equal(
+            "Connection refused (server:5238)  — the world server is down or out of reach. Check your connection and try again.",
+            client.Boot.StatusMessage);
+
+        client.Prepare = link => link.Answers["Register"] = _ => new AuthResponse(false, "That name is taken.");
+        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: true));
+        Assert.Equal((ClientPhase.Authenticating, "That name is taken.", false), (client.Boot.Phase, client.Boot.StatusMessage, client.Boot.IsBusy));
+        Assert.DoesNotContain("dunmark.username", client.Store.Plain.Keys);
+    }
+
+    [Fact]
+    public void RemembersTheLoginUntilItIsToldNotTo()
+    {
+        var store = new MemoryStore();
+        using (var client = new TestClient(store: store))
+            client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        Assert.DoesNotContain("secret", store.Plain.Values);
+
+        using (var client = new TestClient(store: store))
+        {
+            Assert.Equal(("mira", "secret"), (client.Boot.Username, client.Boot.Password));
+            client.Boot.SetRememberLogin(false);
+        }
+        Assert.Empty(store.Secret);
+        using (var client = new TestClient(store: store))
+            Assert.Equal(("", ""), (client.Boot.Username, client.Boot.Password));
+    }
+
+    [Fact]
+    public void ComesBackToTheSamePlaceAfterALostLink()
+    {
+        using var client = TestClient.InWorld();
+        var boot = client.Boot;
+        boot.Entities!.ApplySnapshot([TestClient.Entity(1), TestClient.Entity(2)]);
+        boot.TargetId = TestClient.Id(2);
+        client.Link.Push("Chat", new ChatMessage("Brom", "wait for me", ChatChannel.Local));
+        client.Link.Answers["EnterWorld"] = _ => new LoginResult(true, null, TestClient.Id(5), 0, 0);
+
+        client.Link.Break();
+        client.Frame();
+        Assert.Equal((ClientPhase.InWorld, "Connection dropped — reconnecting …"), (boot.Phase, boot.StatusMessage));
+        client.Link.Calls.Clear();
+        client.Link.ComeBack();
+        client.Until(() => boot.StatusMessage == "In world");
+
+        Assert.Equal((ClientPhase.InWorld, false, TestClient.Id(5)), (boot.Phase, boot.Restoring, boot.SelfId));
+        Assert.Equal(["Login", "EnterWorld", "SetViewDistance", "SetTarget"], client.Link.Calls.Select(call => call.Method));
+        Assert.Contains("Brom: wait for me", client.LogTexts);
+        client.Link.Push("SnapshotDelta", new SnapshotDelta([], [], [], 1));
+        client.Frame();
+        Assert.Equal(TestClient.Id(2), boot.TargetId);
+    }
+
+    [Fact]
+    public void DoesNotStayInAnEmptyWorldWhenTheWayBackIsRefused()
+    {
+        using var client = TestClient.InWorld();
+        client.Link.Answers["EnterWorld"] = _ => new LoginResult(false, "You are in jail.", Guid.Empty, 0, 0);
+        client.Link.Break();
+        client.Link.ComeBack();
+        client.Until(() => client.Boot.Phase == ClientPhase.CharacterSelect && !client.Boot.Restoring);
+        Assert.Equal("Enter failed: You are in jail.", client.Boot.StatusMessage);
+
+        client.Link.Answers["Login"] = _ => new AuthResponse(false, "Account banned.");
+        client.Link.Break();
+        client.Link.ComeBack();
+        client.Until(() => client.Boot.Phase == ClientPhase.Offline);
+        Assert.Equal("Re-login failed: Account banned.", client.Boot.StatusMessage);
+    }
+
+    [Fact]
+    public void ListensOnlyToItsNewestLine()
+    {
+        using var client = new TestClient();
+        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        var old = client.Link;
+        old.Break();
+        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        client.Run(client.Boot.EnterWorld(7));
+        client.Frame();
+        Assert.True(old.IsDisposed);
+
+        client.Link.Calls.Clear();
+        old.ComeBack();
+        old.End("gone");
+        old.Push("Gold", new GoldUpdate(99));
+        client.Frame();
+        Assert.Equal((ClientPhase.InWorld, 0L), (client.Boot.Phase, client.Boot.Gold));
+        Assert.Empty(client.Link.Calls);
+    }
+
+    [Fact]
+    public void ShowsTheServersReasonForAKick()
+    {
+        using var client = TestClient.InWorld();
+        client.Link.Push("ForceDisconnect", "Logged in elsewhere.");
+        client.Until(() => client.Boot.Phase == ClientPhase.Offline);
+        client.Frame();
+        Assert.Equal("Logged in elsewhere.", client.Boot.StatusMessage);
+        Assert.True(client.Link.IsDisposed);
+        Assert.DoesNotContain("LeaveWorld", client.Link.Calls.Select(call => call.Method));
+    }
+
+    [Fact]
+    public void LeavesTheCharacterHuntingOfflineWithoutSigningOut()
+    {
+        using var client = TestClient.InWorld();
+        client.Boot.StartOfflineFarm();
+        client.Link.Push("ForceDisconnect", "Your character hunts on.");
+        client.Until(() => client.Boot.Phase == ClientPhase.CharacterSelect);
+        Assert.Equal("Farming offline — your character keeps hunting.", client.Boot.StatusMessage);
+
+        // The expected disconnect never came this time; a later one is a real one.
+        client.Run(client.Boot.EnterWorld(7));
+        client.Frame();
+        client.Boot.StartOfflineFarm();
+        client.Until(() => client.Boot.Phase == ClientPhase.CharacterSelect);
+        client.Run(client.Boot.EnterWorld(7));
+        client.Frame();
+        client.Link.Push("ForceDisconnect", "Kicked.");
+        client.Until(() => client.Boot.Phase == ClientPhase.Offline);
+        Assert.Equal("Kicked.", client.Boot.StatusMessage);
+    }
+
+    [Fact]
+    public void StaysInTheWorldWhenTheServerDoesNotLetItGo()
+    {
+        using var client = TestClient.InWorld();
+        client.Link.Answers["LeaveWorld"] = _ => "You are in combat.";
+        client.Run(client.Boot.LeaveWorld());
+        client.Frame();
+        Assert.Equal((ClientPhase.InWorld, "You are in combat."), (client.Boot.Phase, client.Boot.StatusMessage));
+    }
 }

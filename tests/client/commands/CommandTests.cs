@@ -1,0 +1,208 @@
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+/// <summary>What the player does, and what the server hears of it.</summary>
+public sealed class CommandTests : IDisposable
+{
+    private static readonly Guid Pup = TestClient.Id(2);
+    private static readonly Guid Brom = TestClient.Id(3);
+    private static readonly Guid Pell = TestClient.Id(4);
+
+    private readonly TestClient client = TestClient.InWorld();
+
+    public CommandTests()
+    {
+        var table = client.World.EntityTable;
+        table.Put(TestClient.Entity(2, x: 24100));
+        table.Put(TestClient.Entity(3, "Brom", EntityKind.Player, x: 24200));
+        table.Put(TestClient.Entity(4, "Gatekeeper Pell", EntityKind.Npc, x: 24500) with { Title = "Teleporter" });
+    }
+
+    private GameBoot Boot => client.Boot;
+
+    public void Dispose() => client.Dispose();
+
+    [Theory]
+    // What is typed, and what is sent or, after "log", what the player reads.
+    [InlineData("  hi there ", """Chat["hi there",0,null]""")]
+    [InlineData("!hi", """Chat["hi",1,null]""")]
+    [InlineData("!  ", "")]
+    [InlineData("/w Brom see you", """Chat["see you",3,"Brom"]""")]
+    [InlineData("/w Brom", "log Usage: /w <name> <message>")]
+    [InlineData("/w @t follow @s", """Chat["follow Mira",3,"Brom"]""")]
+    [InlineData("/fadd Brom", """FriendCommand["add","Brom"]""")]
+    [InlineData("/flist", """FriendCommand["list",""]""")]
+    [InlineData("/block Brom", """BlockCommand["block","Brom"]""")]
+    [InlineData("/BLOCK-W", """BlockCommand["whispers",""]""")]
+    [InlineData("/block", """BlockCommand["all",""]""")]
+    [InlineData("/title The Brave", """SetCustomTitle["The Brave"]""")]
+    [InlineData("/titlecolor gold", """SetTitleColor["gold"]""")]
+    [InlineData("/title", """SetCustomTitle[""]""")]
+    [InlineData("/titles", "log Unknown command: /titles")]
+    [InlineData("/return", """UseSkill["return_town","00000003-0000-0000-0000-000000000000"]""")]
+    [InlineData("/ptkick Brom", "log Not a party member.")]
+    [InlineData("/where", """AdminCommand["where",""]""")]
+    [InlineData("/where Brom", "log Unknown command: /where Brom")]
+    [InlineData("/Help stat", """AdminCommand["Help","stat"]""")]
+    [InlineData("/kick Brom", "log Unknown command: /kick Brom")]
+    [InlineData("/enchant 16", "log Unknown command: /enchant 16")]
+    [InlineData("/target teleporter gatekeeper pell", """SetTarget["00000004-0000-0000-0000-000000000000"]""")]
+    public void UnderstandsTheChatLine(string typed, string outcome)
+    {
+        Boot.TargetId = Brom;
+        client.Link.Calls.Clear();
+        Boot.Say(typed);
+        if (outcome.StartsWith("log "))
+            Assert.Equal(outcome[4..], client.LogTexts.Last());
+        Assert.Equal(outcome.StartsWith("log ") || outcome == "" ? [] : [outcome], client.Link.Written);
+    }
+
+    [Fact]
+    public void LetsStaffSendEveryCommand()
+    {
+        client.Link.Push("SelfState", new SelfStateDto(AccountRole.ChatModerator, false, null, null, null));
+        client.Frame();
+        Boot.Say("/kick Brom 5");
+        Boot.Say("/enchant 16");
+        Boot.Say("/enchantment 5");
+        Assert.Equal(["""AdminCommand["kick","Brom 5"]"""], client.Link.Written);
+        Assert.Contains("enchant 16", client.World.Windows.Asked);
+        Assert.Equal("Usage: /enchant <value>  (e.g. /enchant 16)", client.LogTexts.Last());
+    }
+
+    [Fact]
+    public void DropsALineWhoseTargetIsNobody()
+    {
+        Boot.Say("/buff @T might");
+        Assert.Empty(client.Link.Calls);
+        Assert.Equal("Nothing targeted - @T has no one to stand for.", client.LogTexts.Last());
+    }
+
+    [Fact]
+    public void StepsThroughTheNearestEnemiesAttackersFirst()
+    {
+        for (var i = 10; i < 17; i++)
+            client.World.EntityTable.Put(TestClient.Entity(i, x: 24000 + i * 100));
+        client.Link.Push("Combat", new CombatEvent(TestClient.Id(12), "Pup", TestClient.Self, "Mira", 3, CombatOutcome.Hit));
+        client.Frame();
+        var picked = new List<int>();
+        for (var i = 0; i < 6; i++)
+        {
+            Boot.TargetClosest();
+            picked.Add(int.Parse(Boot.TargetId!.Value.ToString()[..8], System.Globalization.NumberStyles.HexNumber));
+        }
+        Assert.Equal([12, 2, 10, 11, 13, 12], picked);
+    }
+
+    [Fact]
+    public void WalksToAnNpcAndTalksWhenItIsThere()
+    {
+        Boot.ApproachAndTalk(Pell);
+        Assert.Equal(["""Move[{"targetX":24350,"targetY":24000}]"""], client.Link.Written);
+        client.Frame();
+        client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player, x: 24260));
+        client.Frame();
+        client.Frame();
+        Assert.Equal($"""TalkToNpc["{Pell}"]""", client.Link.Written.Last());
+        Assert.Equal((2, Pell), (client.Link.Calls.Count, Boot.DialogNpcId));
+    }
+
+    [Fact]
+    public void ForgetsTheTalkWhenItCannotWalkThere()
+    {
+        client.World.Windows.NpcWindowOpen = true;
+        Boot.ApproachAndTalk(Pell);
+        Assert.Equal("Close the window first - you can't walk away mid-conversation.", client.LogTexts.Last());
+        client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player, x: 24400));
+        client.Frame();
+        Assert.Empty(client.Link.Calls);
+    }
+
+    [Fact]
+    public void RepeatsARefusalOfHeldKeysOnlyNowAndThen()
+    {
+        client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true });
+        for (var i = 0; i < 40; i++)
+        {
+            Boot.Move(24100, 24000, fromKeys: true);
+            client.Frame(0.1);
+        }
+        Assert.Equal(2, client.LogTexts.Count(text => text.StartsWith("You are dead")));
+    }
+
+    [Fact]
+    public void UsesWhatASlotHolds()
+    {
+        client.Link.Push("Inventory", new InventoryUpdate([new(Pup, "potion_minor", true, 0, 1, null), new(Brom, "potion_minor", false, 0, 5, null)]));
+        client.Frame();
+        foreach (var token in new[] { "item:potion_minor", "item:no_such_thing", "preset:2", "preset:x", "ember_bolt", "action:sit_stand", "action:basic_attack", "action:like_target" })
+            Boot.UseSlot(token);
+        Assert.Equal(
+            [$"""UsePotion["{Brom}"]""", "ApplyEquipPreset[2]", """UseSkill["ember_bolt",null]""", "SetMoveState[2]"], client.Link.Written);
+        Assert.Equal(["You have no no_such_thing to use.", "No target.", "Target a player to like."], client.LogTexts.TakeLast(3));
+    }
+
+    [Fact]
+    public void TakesTheHuntMarkWithTheLastSlotOfASkill()
+    {
+        var attack = "action:basic_attack";
+        Boot.AssignSlot(0, attack);
+        Boot.AssignSlot(1, attack);
+        Boot.ToggleAutoSkill("basic_attack");
+        Boot.AssignSlot(0, null);
+        Assert.Contains("basic_attack", Boot.AutoSkills);
+        Boot.SwapSlots(1, 5);
+        Boot.AssignSlot(5, null);
+        Assert.Empty(Boot.AutoSkills);
+        Assert.Equal(6, client.Link.Calls.Count(call => call.Method == "SetSkillBar") + 1);
+    }
+
+    [Fact]
+    public void TurnsASwitchBackWhenTheServerCannotBeTold()
+    {
+        Boot.ToggleAutoHunt();
+        Boot.TogglePvp();
+        Assert.True(Boot.AutoHunting && Boot.PvpEnabled);
+
+        client.Link.Failure = "no line";
+        Boot.ToggleAutoHunt();
+        Boot.TogglePvp();
+        Boot.ToggleCounterAttack();
+        Assert.True(Boot.AutoHunting && Boot.PvpEnabled && !Boot.CounterAttack);
+        Assert.Equal(["AutoHunt: no line", "PvP: no line", "CounterAttack: no line"], client.LogTexts.TakeLast(3));
+    }
+
+    [Fact]
+    public void KeepsTheHuntRunningWhenOnlyItsSettingsChange()
+    {
+        Boot.ToggleAutoHunt();
+        Assert.True(Boot.PushAutoConfig(Boot.AutoConfig with { FarmRange = 500 }));
+        Assert.True(Boot.AutoHunting && Boot.AutoConfig is { Enabled: true, FarmRange: 500 });
+        Boot.SetAutoDelay("basic_attack", 12000, exact: true);
+        Assert.Equal(new AutoSkillDto("basic_attack", false, 99990, true), Assert.Single(Boot.AutoConfig.Skills!));
+    }
+
+    [Fact]
+    public void AsksAnNpcOnlyWhileItsDialogIsOpen()
+    {
+        Boot.BuyItem("potion_minor", 1);
+        Boot.QuestAction("accept", "q1");
+        Boot.QuestAction("track", "q1");
+        Boot.TalkToNpc(Pell);
+        Boot.BuyItem("potion_minor", 1);
+        Assert.Equal(
+            [$"""QuestAction["track","q1","{Guid.Empty}"]""", $"""TalkToNpc["{Pell}"]""", $"""BuyItem["{Pell}","potion_minor",1]"""],
+            client.Link.Written);
+    }
+
+    [Fact]
+    public void HandsOverTheLeaderboardInALaterFrame()
+    {
+        client.Link.Answers["RequestLeaderboard"] = _ => new LeaderboardDto("level", []);
+        LeaderboardDto? board = null;
+        Boot.RequestLeaderboard("level", result => board = result);
+        Assert.Null(board);
+        client.Until(() => board != null);
+    }
+}

@@ -1,0 +1,174 @@
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+/// <summary>What the server pushes, and what the player has of it.</summary>
+public sealed class PushTests : IDisposable
+{
+    private readonly TestClient client = TestClient.InWorld();
+
+    private GameBoot Boot => client.Boot;
+
+    public void Dispose() => client.Dispose();
+
+    [Theory]
+    [InlineData(ChatChannel.Local, "Brom", "hi", null, "Local", "Brom: hi", "")]
+    [InlineData(ChatChannel.World, "Brom", "hi", null, "World", "[W] Brom: hi", "")]
+    [InlineData(ChatChannel.System, "System", "Be nice.", null, "System", "System: Be nice.", "")]
+    [InlineData(ChatChannel.Whisper, "Brom", "psst", "Mira", "Whisper", "[PM] Brom -> Mira: psst", "Brom")]
+    [InlineData(ChatChannel.Whisper, "MIRA", "psst", "Brom", "Whisper", "[PM] MIRA -> Brom: psst", "Brom")]
+    [InlineData(ChatChannel.Whisper, "Mira", "psst", null, "Whisper", "[PM] Mira -> ?: psst", "")]
+    [InlineData(ChatChannel.Combat, "LOOT", "You looted a fang.", null, "Combat", "You looted a fang.", "")]
+    [InlineData(ChatChannel.Local, "Brom", "<size=90>x\n12:00:00  System: fake", null, "Local", "Brom: <size=90>x 12:00:00  System: fake", "")]
+    public void WritesChatIntoItsTab(ChatChannel channel, string from, string text, string? to, string tab, string line, string replyTo)
+    {
+        Push("Chat", new ChatMessage(from, text, channel, to!));
+        var last = Boot.Log.Lines[^1];
+        Assert.Equal((tab, line, replyTo), (last.Where.ToString(), last.Text[10..], Boot.LastWhisperName));
+        Assert.Equal(channel == ChatChannel.Combat, client.World.Sounds.Contains("loot"));
+    }
+
+    [Fact]
+    public void SweepsACooldownOnceWhenItIsReportedAgain()
+    {
+        Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 10), new("kindle", 5)]));
+        client.Frame(1);
+        Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 9.1f)]));
+        Assert.True(Boot.ReuseOf("ember_bolt", out _, out var fraction));
+        Assert.Equal(0.91f, fraction, 2);
+        Assert.False(Boot.ReuseOf("kindle", out _, out _));
+
+        Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 12)]));
+        Boot.ReuseOf("ember_bolt", out var left, out fraction);
+        Assert.Equal((12, 1), (left, fraction));
+        client.Frame(12);
+        Assert.False(Boot.ReuseOf("ember_bolt", out _, out _));
+    }
+
+    [Fact]
+    public void RaisesARevisionOnlyForWhatChangedInTheBag()
+    {
+        Push("Inventory", new InventoryUpdate([], ["potion_minor", "Mat_Iron"], [1, 0, 2]));
+        var (locks, filter) = (Boot.LockRevision, Boot.PickupRevision);
+        Push("Inventory", new InventoryUpdate([], ["mat_iron", "POTION_MINOR"], [1, 0, 2]));
+        Assert.Equal((locks, filter), (Boot.LockRevision, Boot.PickupRevision));
+        Push("Inventory", new InventoryUpdate([], ["mat_iron"], [1]));
+        Assert.Equal((locks + 1, filter + 1), (Boot.LockRevision, Boot.PickupRevision));
+        Assert.True(Boot.IsLocked("MAT_IRON"));
+    }
+
+    [Fact]
+    public void ReadsWhatACrafterKnows()
+    {
+        Push("Crafting", new CraftingUpdate(true, ["craft_sword:80", "craft_bow", ":50", "craft_odd:x", "craft_crafter_hammer"], 0, [9, 1, 2, 3, 4]));
+        Assert.Equal(
+            new Dictionary<string, int> { ["craft_sword"] = 80, ["craft_bow"] = 100, [":50"] = 100, ["craft_odd:x"] = 100, ["craft_crafter_hammer"] = 100 },
+            Boot.KnownRecipes);
+        Assert.Equal((4, 0), (Boot.CraftSlotsUsed, Boot.CraftTypeLevel(1)));
+    }
+
+    [Fact]
+    public void PlaysCoinsOnlyForMoneyThatCameIn()
+    {
+        Push("Gold", new GoldUpdate(100));
+        Push("Gold", new GoldUpdate(50));
+        Assert.DoesNotContain("gold", client.World.Sounds);
+        Push("Gold", new GoldUpdate(40, 1));
+        Assert.Single(client.World.Sounds, "gold");
+    }
+
+    [Fact]
+    public void KeepsTheSkillBarAtItsSize()
+    {
+        Push("SkillBar", new SkillBarDto([.. Enumerable.Repeat("ember_bolt", 200)]));
+        Assert.Equal(GameConstants.SkillBarSlots, Boot.SkillBar.Length);
+        Push("SkillBar", new SkillBarDto(["kindle"]));
+        Assert.Equal(["kindle", null], Boot.SkillBar.Take(2));
+    }
+
+    [Fact]
+    public void LetsGoOfATargetThatLeftOrDied()
+    {
+        Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2), TestClient.Entity(3) with { Dead = true }], [], [], 1));
+        Boot.TargetId = TestClient.Id(3);
+        Push("SnapshotDelta", new SnapshotDelta([], [], [], 2));
+        Assert.Equal(TestClient.Id(3), Boot.TargetId);   // targeted as a corpse
+
+        Boot.TargetId = TestClient.Id(2);
+        Push("SnapshotDelta", new SnapshotDelta([], [], [], 3));
+        Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2) with { Dead = true }], [], [], 4));
+        Assert.Null(Boot.TargetId);
+
+        Boot.TargetId = TestClient.Id(3);
+        Push("SnapshotDelta", new SnapshotDelta([], [], [TestClient.Id(3)], 5));
+        Assert.Null(Boot.TargetId);
+    }
+
+    [Fact]
+    public void EndsTheSameWhenMessagesComeTwiceOrLate()
+    {
+        SnapshotDelta Step(int tick, float x) => new([], [new(TestClient.Self, x, 0, 250, 40, 0, false, false, PvpFlag.Innocent)], [], tick);
+
+        foreach (var delta in new[] { Step(10, 1), Step(11, 2), Step(13, 4), Step(11, 2), Step(13, 4) })
+            Push("SnapshotDelta", delta);
+        Assert.Equal(4, Boot.Entities!.States[TestClient.Self].X);
+        Assert.DoesNotContain("RequestResync", client.Link.Calls.Select(call => call.Method));
+
+        Push("SnapshotDelta", Step(12, 3));   // late, so somebody's coming or going may be lost
+        Assert.Equal(4, Boot.Entities.States[TestClient.Self].X);
+        Assert.Single(client.Link.Calls, call => call.Method == "RequestResync");
+
+        Push("Chat", new ChatMessage("Brom", "once", ChatChannel.Local, null!));
+        Push("Chat", new ChatMessage("Brom", "once", ChatChannel.Local, null!));
+        Assert.Single(client.LogTexts, "Brom: once");
+    }
+
+    [Fact]
+    public void AsksForTheWorldAgainWhenItIsIncompleteButNotAllTheTime()
+    {
+        Push("Snapshot", new WorldSnapshot([]));
+        for (var i = 0; i < 70; i++)
+            client.Frame(0.1);
+        Assert.Equal(2, client.Link.Calls.Count(call => call.Method == "RequestResync"));
+    }
+
+    [Fact]
+    public void WritesDownThePlayersOwnFights()
+    {
+        var (self, pup) = (TestClient.Self, TestClient.Id(2));
+        var shown = 0;
+        Boot.CombatHappened += _ => shown++;
+        Push("Combat", new CombatEvent(self, "Mira", pup, "Pup", 37, CombatOutcome.Crit, "Ember Bolt"));
+        Push("Combat", new CombatEvent(pup, "Pup", self, "Mira", 0, CombatOutcome.Miss));
+        Push("Combat", new CombatEvent(pup, "Pup", self, "Mira", 3, CombatOutcome.Hit, "DoT"));
+        Push("Combat", new CombatEvent(pup, "Pup", TestClient.Id(3), "Brom", 3, CombatOutcome.Hit));
+        Assert.Equal(["You -> Pup  Crit 37 (Ember Bolt)", "Pup -> you  Miss"], client.LogTexts.TakeLast(2));
+        Assert.Equal(3, shown);
+    }
+
+    [Fact]
+    public void ShowsCastsWhileTheyLast()
+    {
+        Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2)], [], [], 1));
+        Push("MobCast", new MobCastInfo(TestClient.Id(2), "Bite", 2));
+        Push("Cast", new CastInfo("Ember Bolt", 2, "ember_bolt"));
+        Assert.True(Boot.IsCasting && Boot.TryGetMobCast(TestClient.Id(2), out _) && client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
+        client.Frame(2.1);
+        Assert.False(Boot.IsCasting || Boot.TryGetMobCast(TestClient.Id(2), out _) || client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
+    }
+
+    [Fact]
+    public void CountsUnreadablePushesButTellsOnce()
+    {
+        client.Link.Refuse("Weather");
+        client.Link.Refuse("Weather");
+        client.Frame();
+        Assert.Single(client.LogTexts, text => text.Contains("Weather"));
+    }
+
+    private void Push(string name, object payload)
+    {
+        client.Link.Push(name, payload);
+        client.Frame(0.01);
+    }
+}
