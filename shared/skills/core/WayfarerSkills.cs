@@ -1,6 +1,19 @@
 namespace Game.Shared;
 
+// The buffs of the two wayfarer runes, which work while they are held.
 public static partial class SkillCatalog
 {
-    internal static SkillDef[] WayfarerSkills() => [];
+    public const string FavorKeepRuneBuff = "rune_favor_keep";
+    public const string BlessingBoostRuneBuff = "rune_blessing_boost";
+
+    internal static SkillDef[] WayfarerSkills() =>
+    [
+        WayfarerRune(FavorKeepRuneBuff, "Favor Keep-Rune", "FKR",
+            "Held rune: your kills do not drain the Wayfarer's Favor while it is in your bag."),
+        WayfarerRune(BlessingBoostRuneBuff, "Blessing Booster Rune", "BBR",
+            "Held rune: the Wayfarer's Blessing gauge fills twice as fast from every source while it is in your bag."),
+    ];
+
+    private static SkillDef WayfarerRune(string id, string name, string abbrev, string desc) =>
+        RewardRune(id, name, abbrev, default, desc);
 }

@@ -1,0 +1,46 @@
+namespace Game.Shared.Tests;
+
+public class SharedSkillsTests
+{
+    [Fact]
+    public void EveryFlavourHasASigilForEverySlot()
+    {
+        Assert.Equal(["soul_sigil", "spirit_sigil", "immortality_sigil"], SkillCatalog.SigilsOfGroup(SkillCatalog.SigilFlavour.Buffer));
+        Assert.Equal(SkillCatalog.SigilFlavour.Buffer, SkillCatalog.SigilGroupOf(Discipline.Warchanter));
+        Assert.Equal(SkillCatalog.SigilFlavour.Rogue, SkillCatalog.SigilGroupOf(Discipline.Sharpshooter));
+        Assert.Null(SkillCatalog.SigilOf("sigil_fury_haste"));
+        Assert.True(SkillCatalog.SigilGroupUnlocked(5, SkillCatalog.SigilFlavour.Buffer));
+        Assert.False(SkillCatalog.SigilGroupUnlocked(5, SkillCatalog.SigilFlavour.Warrior));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(15, 1)]
+    [InlineData(16, 2)]
+    [InlineData(84, 12)]
+    [InlineData(200, 13)]
+    public void MonstersCastAtTheirLevel(int mobLevel, int spellLevel) =>
+        Assert.Equal(spellLevel, SkillCatalog.MobSpellLevel(mobLevel));
+
+    [Fact]
+    public void MentorsPassOnTheBuffersWares()
+    {
+        foreach (var id in SkillCatalog.MentorBlessingIds)
+        {
+            var sold = SkillCatalog.Get(SkillCatalog.MentorBlessingShelf(id));
+            Assert.Equal($"Mentor Blessing: {sold?.Name}", SkillCatalog.Get(id)?.Name);
+        }
+        Assert.False(SkillCatalog.IsMentorBlessing("npc_might"));
+    }
+
+    [Fact]
+    public void ACastFormAppliesAndDescribesTheRungOfItsLevel()
+    {
+        foreach (var cast in SkillCatalog.AllSkills.Where(skill => skill.Id.StartsWith("cast_", StringComparison.Ordinal)))
+            for (var level = 1; level <= cast.MaxLevel; level++)
+            {
+                var rung = SkillCatalog.Get(Assert.Single(cast.ChildBuffsAt(level)!))!;
+                Assert.Equal((level, rung.Description), (rung.Rank, cast.DescriptionAt(level)));
+            }
+    }
+}
