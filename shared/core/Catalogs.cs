@@ -8,30 +8,34 @@ public static class Catalogs
 {
     private static readonly Lazy<Task> Building = new(() => Task.Run(BuildAll));
 
+    /// <summary>Each table may read those above it. Add a new one below all that it reads.</summary>
+    public static IReadOnlyList<(string Name, Action Build)> InOrder { get; } =
+    [
+        ("classes", () => Touch(ClassCatalog.All, ThirdClassCatalog.All, FourthClassCatalog.All)),
+        ("skills", () => Touch(SkillCatalog.AllSkills)),
+        ("items", () => Touch(ItemCatalog.AllItems)),
+        ("armour sets", () => Touch(ArmorSetCatalog.All)),
+        ("boxes", () => Touch(BoxCatalog.AllBoxes)),
+        ("recipes", () => Touch(RecipeCatalog.All)),
+        ("buff consumables", () => Touch(BuffConsumables.All)),
+        ("mobs", () => Touch(MobCatalog.All, BossCatalog.All)),
+        ("quests", () => Touch(QuestCatalog.KillTargets, ClassChangeRequirements.All)),
+        ("world", () => Touch(TownLayout.Plans, WorldPlan.GuardZones, WorldMap.SpawnZones, RegionMap.Regions,
+            WorldDomain.At(-1, -1), Biomes.Sites)),
+        ("shops", () => Touch(ShopCatalog.AllShops)),
+    ];
+
     /// <summary>Starts the build on a worker. Await it before the player enters the world; it fails if a table is wrong.</summary>
     public static Task BuildAsync() => Building.Value;
 
-    // Each table may read those above it. Add a new one below all that it reads.
-    internal static void BuildAll()
+    private static void BuildAll()
     {
-        Touch(ClassCatalog.All);
-        Touch(ThirdClassCatalog.All);
-        Touch(FourthClassCatalog.All);
-        Touch(ItemCatalog.AllItems);
-        Touch(MobCatalog.All);
-        Touch(BossCatalog.All);
-        Touch(QuestCatalog.KillTargets);
-        Touch(ClassChangeRequirements.All);
-        Touch(TownLayout.Plans);
-        Touch(WorldPlan.GuardZones);
-        Touch(WorldMap.SpawnZones);
-        Touch(RegionMap.Regions);
-        Touch(WorldDomain.At(-1, -1));
-        Touch(Biomes.Sites);
+        foreach (var (_, build) in InOrder)
+            build();
     }
 
     /// <summary>Reading a table builds it.</summary>
-    private static void Touch<T>(T _)
+    private static void Touch(params object[] tables)
     {
     }
 }

@@ -1,15 +1,33 @@
 using System.Diagnostics;
+using System.Runtime;
 using Game.Shared;
 
 namespace Game.Bench;
 
-/// <summary>How long a freshly started game takes to build its tables. Only the first run of a process tells.</summary>
+/// <summary>
+/// How long a freshly started game takes to build its tables, on the one core it may have. Only the first run of a
+/// process tells, and only a published one: elsewhere most of the time goes into compiling.
+/// <code>
+/// dotnet publish tools/bench -c Release -r linux-x64 --self-contained false -p:PublishReadyToRun=true -o /tmp/bench
+/// taskset -c 0 /tmp/bench/Game.Bench catalogs
+/// </code>
+/// </summary>
 internal static class CatalogBench
 {
     public static void Run()
     {
-        var clock = Stopwatch.StartNew();
-        Catalogs.BuildAsync().Wait();
-        Console.WriteLine($"All tables, first use            {clock.Elapsed.TotalMilliseconds,12:N0} ms");
+        var whole = Stopwatch.StartNew();
+        var lines = new List<string>();
+        foreach (var (name, build) in Catalogs.InOrder)
+        {
+            var start = whole.Elapsed;
+            var compiled = JitInfo.GetCompiledMethodCount();
+            build();
+            lines.Add($"{name,-18}{(whole.Elapsed - start).TotalMilliseconds,8:0.0} ms"
+                + $"{JitInfo.GetCompiledMethodCount() - compiled,6} methods compiled on the way");
+        }
+
+        lines.Add($"{"together",-18}{whole.Elapsed.TotalMilliseconds,8:0.0} ms");
+        Console.WriteLine(string.Join('\n', lines));
     }
 }

@@ -4,7 +4,6 @@ using Game.Bench;
 var benchmarks = new Dictionary<string, Action>
 {
     ["catalogs"] = CatalogBench.Run,
-    ["catalogs"] = CatalogsBench.Run,
     ["snapshot"] = SnapshotBench.Run,
 };
 

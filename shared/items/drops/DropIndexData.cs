@@ -1,0 +1,3 @@
+namespace Game.Shared;
+
+public sealed record DropIndexData(IReadOnlyList<DropSource> Sources);
