@@ -32,8 +32,8 @@ public static class BuffConsumables
         var families = found.Select(item => item.Family).Distinct().ToList();
         return found
             .OrderBy(item => families.IndexOf(item.Family))
-            .ThenByDescending(item => item.Rarity)
-            .ThenByDescending(item => item.Form)
+            .ThenByDescending(item => (int)item.Rarity)
+            .ThenByDescending(item => (int)item.Form)
             .ThenByDescending(item => item.Rank)
             .ToArray();
     }

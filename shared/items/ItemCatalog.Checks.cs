@@ -34,9 +34,9 @@ public static partial class ItemCatalog
                 continue;
             }
 
-            if (skill.MaxLevel != RewardRunes.Ladder.Count)
-                problems.Add($"'{skill.Id}' has {skill.MaxLevel} rungs, the ladder has {RewardRunes.Ladder.Count} — the two must match.");
-            for (var rung = 0; rung < RewardRunes.Ladder.Count; rung++)
+            if (skill.MaxLevel != RewardRunes.Ladder.Length)
+                problems.Add($"'{skill.Id}' has {skill.MaxLevel} rungs, the ladder has {RewardRunes.Ladder.Length} — the two must match.");
+            for (var rung = 0; rung < RewardRunes.Ladder.Length; rung++)
             {
                 var id = channel.ItemId(RewardRunes.Percent(rung));
                 if (Get(id) == null)

@@ -18,16 +18,16 @@ public static partial class ItemCatalog
 
     public static IReadOnlyList<int> CommonBoxTiers { get; } = [1, 20, 40, 52, 61];
 
-    public static IReadOnlyList<(string Kind, string Label, IReadOnlyList<string> Stems)> CommonBoxKinds { get; } =
+    public static IReadOnlyList<CommonBoxKind> CommonBoxKinds { get; } =
     [
-        ("weapon", "Weapon", TempWeaponStems),
-        ("armor", "Armor", TempArmorWeights),
-        ("part", "Armor Part", TempArmorShared),
-        ("jewel", "Jewel", ["necklace", "ring", "earring"]),
+        new("weapon", "Weapon", TempWeaponStems),
+        new("armor", "Armor", TempArmorWeights),
+        new("part", "Armor Part", TempArmorShared),
+        new("jewel", "Jewel", ["necklace", "ring", "earring"]),
     ];
 
     public static string? CommonBoxKindOf(string stem) =>
-        CommonBoxKinds.FirstOrDefault(box => box.Stems.Contains(stem)).Kind;
+        CommonBoxKinds.FirstOrDefault(box => box.Stems.Contains(stem))?.Kind;
 
     public static IEnumerable<string> CommonBoxContents(string kind, int tier) =>
         CommonBoxKinds.First(box => box.Kind == kind).Stems.Select(stem => CommonId(TierId(stem, tier)));

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime;
 using Game.Shared;
 
@@ -16,18 +15,19 @@ internal static class CatalogBench
 {
     public static void Run()
     {
-        var whole = Stopwatch.StartNew();
+        // Processor time: a busy machine does not disturb it.
+        var begin = Environment.CpuUsage.TotalTime;
         var lines = new List<string>();
         foreach (var (name, build) in Catalogs.InOrder)
         {
-            var start = whole.Elapsed;
+            var start = Environment.CpuUsage.TotalTime;
             var compiled = JitInfo.GetCompiledMethodCount();
             build();
-            lines.Add($"{name,-18}{(whole.Elapsed - start).TotalMilliseconds,8:0.0} ms"
+            lines.Add($"{name,-18}{(Environment.CpuUsage.TotalTime - start).TotalMilliseconds,8:0.0} ms"
                 + $"{JitInfo.GetCompiledMethodCount() - compiled,6} methods compiled on the way");
         }
 
-        lines.Add($"{"together",-18}{whole.Elapsed.TotalMilliseconds,8:0.0} ms");
+        lines.Add($"{"together",-18}{(Environment.CpuUsage.TotalTime - begin).TotalMilliseconds,8:0.0} ms");
         Console.WriteLine(string.Join('\n', lines));
     }
 }

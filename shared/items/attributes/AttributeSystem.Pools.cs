@@ -9,7 +9,7 @@ public static partial class AttributeSystem
         public (int Low, int High) At(AttrTier tier) => tier < 0 ? (0, 0) : (Min[(int)tier], Max[(int)tier]);
     }
 
-    private static readonly IReadOnlyList<AttrRange> MagicWeapon =
+    private static readonly AttrRange[] MagicWeapon =
     [
         //                                    D  C   B   A   S
         Range(AttributeType.CastSpeedPercent,   [1, 5, 7, 10, 15]),
@@ -17,53 +17,53 @@ public static partial class AttributeSystem
         Range(AttributeType.ManaPercent,        [1, 5, 10, 20, 30]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> SwordWeapon =
+    private static readonly AttrRange[] SwordWeapon =
     [
         Range(AttributeType.AttackSpeedPercent, [1, 5, 7, 10, 15]),
         Range(AttributeType.CritRate,           [3, 15, 30, 60, 90]),
         Range(AttributeType.HealthPercent,      [1, 5, 10, 15, 25]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> BluntWeapon =
+    private static readonly AttrRange[] BluntWeapon =
     [
         Range(AttributeType.AttackSpeedPercent, [1, 5, 7, 10, 15]),
         Range(AttributeType.CritDamage,         [1, 5, 10, 20, 35]),
         Range(AttributeType.HealthPercent,      [1, 5, 10, 15, 25]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> DualWeapon =
+    private static readonly AttrRange[] DualWeapon =
     [
         Range(AttributeType.Evasion,    [1, 2, 3, 4, 5]),
         Range(AttributeType.CritRate,   [1, 5, 10, 20, 30]),
         Range(AttributeType.CritDamage, [1, 5, 10, 20, 35]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> BowWeapon =
+    private static readonly AttrRange[] BowWeapon =
     [
         Range(AttributeType.Accuracy,   [1, 2, 3, 4, 5]),
         Range(AttributeType.CritRate,   [1, 5, 10, 20, 30]),
         Range(AttributeType.CritDamage, [1, 5, 10, 20, 35]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> RingJewel =
+    private static readonly AttrRange[] RingJewel =
     [
         Range(AttributeType.HpRegenPercent, [1, 2, 3, 4, 5]),
         Range(AttributeType.MpRegenPercent, [1, 2, 3, 4, 5]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> EarringJewel =
+    private static readonly AttrRange[] EarringJewel =
     [
         Range(AttributeType.HealthPercent, [1, 2, 3, 4, 5]),
         Range(AttributeType.ManaPercent,   [1, 2, 3, 4, 5]),
     ];
 
-    private static readonly IReadOnlyList<AttrRange> NecklaceJewel =
+    private static readonly AttrRange[] NecklaceJewel =
     [
         Range(AttributeType.PhysicalAttackPercent, [1, 2, 3, 4, 5]),
         Range(AttributeType.MagicAttackPercent,    [1, 2, 3, 4, 5]),
     ];
 
-    public static IReadOnlyList<AttrRange> PoolFor(ItemDef def) => def switch
+    public static AttrRange[] PoolFor(ItemDef def) => def switch
     {
         { NoAttributes: true } => [],
         { Slot: EquipSlot.Weapon } => WeaponPool(def.WeaponType, def.IsMagicWeapon),
@@ -73,7 +73,7 @@ public static partial class AttributeSystem
         _ => [],
     };
 
-    public static IReadOnlyList<AttrRange> WeaponPool(WeaponType type, bool magic) =>
+    public static AttrRange[] WeaponPool(WeaponType type, bool magic) =>
         magic
             ? MagicWeapon
             : WeaponTypes.Base(type) switch

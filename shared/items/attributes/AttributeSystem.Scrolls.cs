@@ -38,7 +38,7 @@ public static partial class AttributeSystem
     public static AttrScrollResult ApplyScroll(ItemDef def, ItemAttribute? current, AttrScrollKind kind, Random rng)
     {
         var pool = PoolFor(def);
-        if (pool.Count == 0)
+        if (pool.Length == 0)
             return Refuse($"{def.Name} cannot carry an attribute.");
 
         var tier = TierOf(def.ItemLevel);
@@ -53,9 +53,9 @@ public static partial class AttributeSystem
         }
 
         var action = ActionOf(kind);
-        var range = NeedsExisting(kind) ? pool.FirstOrDefault(r => r.Type == current!.Type) : default;
+        var range = NeedsExisting(kind) ? Array.Find(pool, r => r.Type == current!.Type) : default;
         if (range.Min == null)
-            range = pool[rng.Next(pool.Count)];
+            range = pool[rng.Next(pool.Length)];
 
         var (low, high) = range.At(tier);
         var value = action switch

@@ -20,7 +20,7 @@ public static partial class AttributeSystem
 
     public static string TierName(AttrTier tier) => tier is >= AttrTier.D and <= AttrTier.S ? tier.ToString() : "-";
 
-    public static bool CanHoldAttribute(ItemDef def) => def.ItemLevel >= FirstItemLevel && PoolFor(def).Count > 0;
+    public static bool CanHoldAttribute(ItemDef def) => def.ItemLevel >= FirstItemLevel && PoolFor(def).Length > 0;
 
     public static string DisplayName(AttributeType type) => type switch
     {

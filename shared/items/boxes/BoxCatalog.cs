@@ -95,10 +95,14 @@ public static class BoxCatalog
         }
     }
 
-    private static IEnumerable<BoxDef> CommonBoxes() =>
-        from tier in CommonBoxTiers
-        from box in CommonBoxKinds
-        select Gives(CommonBoxId(box.Kind, tier), [.. CommonBoxContents(box.Kind, tier)]) with { OneOf = true };
+    private static IEnumerable<BoxDef> CommonBoxes()
+    {
+        foreach (var tier in CommonBoxTiers)
+        {
+            foreach (var (kind, _, _) in CommonBoxKinds)
+                yield return Gives(CommonBoxId(kind, tier), [.. CommonBoxContents(kind, tier)]) with { OneOf = true };
+        }
+    }
 
     private static IEnumerable<BoxDef> MentorBoxes(BoxDef blessing)
     {

@@ -13,10 +13,14 @@ internal static class CommonBoxes
             foreach (var (kind, label, _) in CommonBoxKinds)
             {
                 var contents = CommonBoxContents(kind, tier).Select(Find).ToList();
-                var meanPrice = contents.Average(def => (double)BuyPrice(TempGear.Priced(def)));
+                var prices = 0L;
+                foreach (var def in contents)
+                    prices += BuyPrice(TempGear.Priced(def));
+                var value = Math.Max(1, (int)((double)prices / contents.Count * 0.5));
+
                 yield return new ItemDef(CommonBoxId(kind, tier), $"Random {letter} Common {label} Box",
                     EquipSlot.Box, ItemGrade.B, ItemRarity.Common,
-                    Value: Math.Max(1, (int)(meanPrice * 0.5)), BuyPriceOverride: NotSold, NoAttributes: true, MaxStackOverride: 1,
+                    Value: value, BuyPriceOverride: NotSold, NoAttributes: true, MaxStackOverride: 1,
                     Description: $"Opens into ONE random {letter}-grade Common {label.ToLowerInvariant()}, every kind equally likely: "
                         + string.Join(", ", contents.Select(def => def.Name)) + ".");
             }

@@ -66,7 +66,7 @@ internal static class MentorWares
             }
 
             var pool = AttributeSystem.PoolFor(weapon);
-            if (!pool.Select(range => range.Type).SequenceEqual(MentorShop.AttrTypesOf(stem)))
+            if (!Array.ConvertAll(pool, range => range.Type).AsSpan().SequenceEqual(MentorShop.AttrTypesOf(stem)))
                 throw new InvalidOperationException($"Mentor shop: '{weapon.Id}' pool differs from its stem's.");
 
             foreach (var range in pool)

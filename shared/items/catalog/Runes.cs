@@ -77,11 +77,18 @@ internal static class Runes
     ];
 
     /// <summary>One rune for every channel and strength; the rung of the rune's skill follows the strength.</summary>
-    public static IEnumerable<ItemDef> RewardChannelRunes() =>
-        from channel in RewardRunes.All
-        from rung in Enumerable.Range(0, RewardRunes.Ladder.Count)
-        let percent = RewardRunes.Percent(rung)
-        select RewardRune(channel.ItemId(percent), channel.NameAt(percent), channel.SkillId, rung + 1, channel.Line(percent));
+    public static IEnumerable<ItemDef> RewardChannelRunes()
+    {
+        foreach (var channel in RewardRunes.All)
+        {
+            for (var rung = 0; rung < RewardRunes.Ladder.Length; rung++)
+            {
+                var percent = RewardRunes.Percent(rung);
+                yield return RewardRune(
+                    channel.ItemId(percent), channel.NameAt(percent), channel.SkillId, rung + 1, channel.Line(percent));
+            }
+        }
+    }
 
     public static IEnumerable<ItemDef> PenaltyRunes() =>
     [

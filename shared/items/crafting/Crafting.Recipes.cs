@@ -16,19 +16,19 @@ public static partial class Crafting
         20_000, 50_000, 100_000, 200_000, 400_000, 700_000, 1_000_000, 1_500_000, 2_000_000, 3_000_000, 4_000_000,
     ];
 
-    private static readonly (string OutputId, int Level)[] Generics =
+    private static readonly GenericCraft[] Generics =
     [
-        (MinorPotion, 0), (MinorManaPotion, 0),
-        (SpeedPotionU, 1), (CastPotionU, 1), (AtkPotionU, 1),
-        (HealingPotion, 2), (ManaPotion, 2),
-        (BoxWarRune1h, 4), (BoxSpellRune1h, 4),
-        (GreaterPotion, 6), (GreaterManaPotion, 6),
-        (BoxWarRune2h, 8), (BoxSpellRune2h, 8),
-        (InstantPotion, 10), (DashPotionM, 10),
+        new(MinorPotion, 0), new(MinorManaPotion, 0),
+        new(SpeedPotionU, 1), new(CastPotionU, 1), new(AtkPotionU, 1),
+        new(HealingPotion, 2), new(ManaPotion, 2),
+        new(BoxWarRune1h, 4), new(BoxSpellRune1h, 4),
+        new(GreaterPotion, 6), new(GreaterManaPotion, 6),
+        new(BoxWarRune2h, 8), new(BoxSpellRune2h, 8),
+        new(InstantPotion, 10), new(DashPotionM, 10),
     ];
 
     /// <summary>The consumables that an apothecary can make, with the crafting level each asks for.</summary>
-    public static IReadOnlyList<(string OutputId, int Level)> GenericLadder() => Generics;
+    public static IReadOnlyList<GenericCraft> GenericLadder() => Generics;
 
     public static int GenericLevel(string? outputId)
     {

@@ -29,7 +29,7 @@ public static class MentorShop
         [HealingPotion, ManaPotion, GreaterPotion, GreaterManaPotion];
 
     /// <summary>How many bound supplies one graduation certificate buys.</summary>
-    public static IReadOnlyList<(string ItemId, int Count)> GraduationBundles { get; } =
+    public static (string ItemId, int Count)[] GraduationBundles { get; } =
     [
         (HealingPotion, 500),
         (ManaPotion, 250),
@@ -64,7 +64,7 @@ public static class MentorShop
     /// <summary>Whether the weapons of a tier come with a chosen attribute.</summary>
     public static bool Attributed(int tier) => AttributeSystem.TierOf(tier) != AttrTier.None;
 
-    public static IReadOnlyList<AttributeType> AttrTypesOf(string stem)
+    public static AttributeType[] AttrTypesOf(string stem)
     {
         var pool = stem switch
         {
@@ -75,7 +75,7 @@ public static class MentorShop
             "wand" or "staff" => AttributeSystem.WeaponPool(WeaponType.Blunt, magic: true),
             _ => throw new ArgumentException($"Mentor shop: no attribute pool for '{stem}'."),
         };
-        return pool.Select(range => range.Type).ToList();
+        return Array.ConvertAll(pool, range => range.Type);
     }
 
     /// <summary>The prices of a tier's boxes in bond certificates.</summary>

@@ -49,7 +49,7 @@ public static class ShopCatalog
             .Where(def => def.ItemLevel is 1 or 20 or 40 && def.Rarity == ItemRarity.Mythic
                 && Crafting.IsGearSlot(def.Slot) && IsBaseTier(def.Id))
             .OrderBy(def => def.ItemLevel)
-            .ThenBy(def => def.Slot)
+            .ThenBy(def => (int)def.Slot)
             .ThenBy(def => def.Name, StringComparer.Ordinal)
             .ToList();
 
@@ -116,7 +116,7 @@ public static class ShopCatalog
         [
             .. AllItems
                 .Where(def => Crafting.EssenceShopPrice(def) != null)
-                .OrderBy(def => def.Slot)
+                .OrderBy(def => (int)def.Slot)
                 .ThenBy(def => def.Name, StringComparer.Ordinal)
                 .Select(def => def.Id),
         ],
@@ -132,14 +132,14 @@ public static class ShopCatalog
     private static ShopDef MasterCrafter()
     {
         var books = AllItems
-            .Where(def => def.RecipePercent == 100)
-            .Select(def => (Def: def, Recipe: RecipeCatalog.Get(def.TeachesRecipeId)!))
-            .Where(book => book.Recipe is { QuestOnly: false } && MasterSells(book.Recipe))
-            .OrderBy(book => book.Recipe.Refine ? 0 : book.Recipe.IsGear ? 2 : 1)
-            .ThenBy(book => book.Recipe.GearItemLevel)
-            .ThenBy(book => book.Recipe.UnlockLevel)
-            .ThenBy(book => book.Def.Name, StringComparer.Ordinal);
-        return new ShopDef(RecipeMerchant, "Master Crafter — Recipes", [.. books.Select(book => book.Def.Id)]);
+            .Where(def => def.RecipePercent == 100 && Taught(def) is { QuestOnly: false } recipe && MasterSells(recipe))
+            .OrderBy(def => Taught(def)!.Refine ? 0 : Taught(def)!.IsGear ? 2 : 1)
+            .ThenBy(def => Taught(def)!.GearItemLevel)
+            .ThenBy(def => Taught(def)!.UnlockLevel)
+            .ThenBy(def => def.Name, StringComparer.Ordinal);
+        return new ShopDef(RecipeMerchant, "Master Crafter — Recipes", [.. books.Select(def => def.Id)]);
+
+        static Recipe? Taught(ItemDef book) => RecipeCatalog.Get(book.TeachesRecipeId);
     }
 
     private static bool MasterSells(Recipe recipe) =>
@@ -149,9 +149,12 @@ public static class ShopCatalog
 
     private static ShopDef MentorShelf()
     {
-        var rows = MentorShop.Rows().ToList();
+        var rows = new OrderedDictionary<string, ShopRow>(StringComparer.Ordinal);
+        foreach (var (itemId, row) in MentorShop.Rows())
+            rows.Add(itemId, row);
+
         return new ShopDef(MentorShop.StewardId, "Mentor Steward — Certificates",
-            [.. rows.Select(row => row.ItemId)],
+            [.. rows.Keys],
             Tabs:
             [
                 new("Runes", def => def.Slot == EquipSlot.Rune),
@@ -160,7 +163,7 @@ public static class ShopCatalog
                 new("Jewels", def => def.Slot == EquipSlot.Jewel),
                 new("Supplies", def => def.Slot is EquipSlot.Consumable or EquipSlot.Scroll),
             ],
-            Rows: rows.ToDictionary(row => row.ItemId, row => row.Row));
+            Rows: rows);
     }
 
     private static bool IsPotionWare(ItemDef def) =>

@@ -7,7 +7,7 @@ public static partial class SkillCatalog
     {
         foreach (var channel in RewardRunes.All)
         {
-            var rungs = Rungs(RewardRunes.Ladder.Count, rung => new()
+            var rungs = Rungs(RewardRunes.Ladder.Length, rung => new()
             {
                 SpCost = 0,
                 Description = channel.Line(RewardRunes.Percent(rung)),

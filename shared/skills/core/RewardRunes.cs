@@ -27,9 +27,9 @@ public static class RewardRunes
     public const int DefaultSeconds = 86400;
 
     /// <summary>The strengths as fractions; the index is the rung, and rung r is level r + 1 of the channel's skill.</summary>
-    public static IReadOnlyList<float> Ladder { get; } = [0.05f, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1f];
+    public static float[] Ladder { get; } = [0.05f, 0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1f];
 
-    public static IReadOnlyList<Channel> All { get; } =
+    public static Channel[] All { get; } =
     [
         new(KeyExp, "rune_exp", "Rune of Experience", "EXP"),
         new(KeySp, "rune_sp", "Rune of Skillpoints", "SP"),
@@ -42,7 +42,7 @@ public static class RewardRunes
 
     public static int RungOf(int percent)
     {
-        for (var rung = 0; rung < Ladder.Count; rung++)
+        for (var rung = 0; rung < Ladder.Length; rung++)
         {
             if (Percent(rung) == percent)
                 return rung;
@@ -51,7 +51,9 @@ public static class RewardRunes
         return -1;
     }
 
-    public static Channel ChannelOf(string key) => All.First(channel => channel.Key == key);
+    public static Channel ChannelOf(string key) => Array.Find(All, channel => channel.Key == key) is { Key: not null } found
+        ? found
+        : throw new InvalidOperationException($"No reward rune '{key}'.");
 
     public readonly record struct Channel(string Key, string SkillId, string Name, string Abbrev)
     {
