@@ -43,4 +43,24 @@ public class SharedSkillsTests
                 Assert.Equal((level, rung.Description), (rung.Rank, cast.DescriptionAt(level)));
             }
     }
+
+    [Fact]
+    public void StaffFindEveryBlessingInItsDrawer()
+    {
+        Assert.Contains("Might", Names(SkillCatalog.AdminBuffDrawer.Single));
+        Assert.Contains("Harmony of Swift", Names(SkillCatalog.AdminBuffDrawer.Harmony));
+        Assert.Equal(SkillCatalog.AdminBuffDrawer.Group, SkillCatalog.DrawerOf(SkillCatalog.Get("npc_speed")!));
+
+        static IEnumerable<string> Names(SkillCatalog.AdminBuffDrawer drawer) =>
+            SkillCatalog.AdminBuffMenu(drawer).Select(entry => entry.Name);
+    }
+
+    [Theory]
+    [InlineData("npc_might", true)]
+    [InlineData("buff_atk_phys_3", true)]
+    [InlineData("npc_speed", true)]
+    [InlineData("pot_patk_c", false)]
+    [InlineData("buff_dash_c", false)]
+    public void LongBuffsTakeASlot(string id, bool takesSlot) =>
+        Assert.Equal(takesSlot, SkillCatalog.OccupiesBuffSlot(SkillCatalog.Get(id)!));
 }
