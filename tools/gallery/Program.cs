@@ -8,6 +8,7 @@ var pages = new Dictionary<string, Action<App>>
 {
     ["field"] = FieldPage.Open,
     ["kit"] = KitPage.Open,
+    ["sound"] = SoundPage.Open,
 };
 
 var launch = Launch.Parse("Gallery", args);
