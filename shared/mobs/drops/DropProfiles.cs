@@ -60,7 +60,7 @@ internal static class DropProfiles
                     .ThenBy(mob => MobCatalog.StableHash($"{mob.Id}/{kind}"))
                     .Take(count),
             ];
-            left.RemoveAll(taken.Contains);
+            left.RemoveAll(mob => Array.Exists(taken, other => other.Id == mob.Id));
             return taken;
         }
 
@@ -77,29 +77,29 @@ internal static class DropProfiles
     private static IEnumerable<(MobType, MobDropProfile)> WeaponLines(MobType[] mobs)
     {
         var order = mobs.OrderBy(mob => MobCatalog.StableHash(mob.Id + "/lines")).ToArray();
-        var lines = mobs.ToDictionary(mob => mob, _ => new List<string>());
+        var lines = mobs.ToDictionary(mob => mob.Id, _ => new List<string>());
         var free = WeaponPairs.ToList();
 
         foreach (var mob in order)
         {
             if (HeldWeaponKey(mob) is { } held && free.Find(pair => pair.Contains(held)) is { } fitting)
             {
-                lines[mob].AddRange(fitting);
+                lines[mob.Id].AddRange(fitting);
                 free.Remove(fitting);
             }
         }
 
         if (order.Length > 0)
             foreach (var pair in free)
-                lines[order.MinBy(mob => lines[mob].Count)!].AddRange(pair);
+                lines[order.MinBy(mob => lines[mob.Id].Count)!.Id].AddRange(pair);
 
-        foreach (var mob in order.Where(mob => lines[mob].Count == 0).ToArray())
-            lines[mob].AddRange(WeaponPairs
+        foreach (var mob in order.Where(mob => lines[mob.Id].Count == 0).ToArray())
+            lines[mob.Id].AddRange(WeaponPairs
                 .OrderBy(pair => lines.Values.Count(line => line.Contains(pair[0])))
                 .ThenBy(pair => MobCatalog.StableHash($"{mob.Id}/extra/{pair[0]}"))
                 .First());
 
-        return mobs.Select(mob => (mob, new MobDropProfile(MobSpecialty.Weapons, [.. MobCatalog.WeaponKeys.Where(lines[mob].Contains)])));
+        return mobs.Select(mob => (mob, new MobDropProfile(MobSpecialty.Weapons, [.. MobCatalog.WeaponKeys.Where(lines[mob.Id].Contains)])));
     }
 
     /// <summary>How well a mob suits a family of gear. Archers and mages suit weapons better.</summary>
