@@ -16,6 +16,8 @@ public class Box : Element
     public Color Color { get; set; } = Color.Clear;
     /// <summary>Colour of the lower edge; none = the same all over.</summary>
     public Color? LowerColor { get; set; }
+    /// <summary>Colour of the right edge, for a box that changes from left to right.</summary>
+    public Color? RightColor { get; set; }
     public float Radius { get; set; }
     /// <summary>Radius of the lower corners where they differ, as on a title bar.</summary>
     public float? LowerRadius { get; set; }
@@ -59,6 +61,8 @@ public class Box : Element
             painter.Shadow(rect, ShadowColor, Radius, Shadow);
         if (Sprite != null || Texture != null)
             DrawPicture(painter, rect, color);
+        else if (RightColor is { } right)
+            painter.BoxAcross(rect, color, right * Tint, Radius);
         else if (color.A > 0.004f)
         {
             painter.Box(rect, color, (LowerColor ?? Color) * Tint, Radius, Border, DrawnBorderColor, LowerRadius);

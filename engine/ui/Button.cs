@@ -38,6 +38,7 @@ public class Button : Box
     }
 
     protected override Color Tint => tint;
+    protected override float ContentAlpha => interactable ? 1 : 0.45f;
     protected override Color DrawnBorderColor => under && interactable ? HoverBorderColor ?? BorderColor : BorderColor;
 
     protected override void Draw(Painter painter, Rect rect)

@@ -226,6 +226,9 @@ public partial class Element
     /// <summary>Draws this element alone. The painter is already in the element's own space.</summary>
     protected virtual void Draw(Painter painter, Rect rect) { }
 
+    /// <summary>Fades what is in the element, but not the element itself.</summary>
+    protected virtual float ContentAlpha => 1;
+
     internal void Render(Painter painter, Vector2 parentSize)
     {
         if (!visible || Alpha <= 0)
@@ -241,6 +244,7 @@ public partial class Element
         {
             if (Painted)
                 Draw(painter, rect);
+            state.Alpha *= ContentAlpha;
             if (Clip != ClipShape.None)
                 painter.AddClip(rect, Clip == ClipShape.Circle ? float.MaxValue : Clip == ClipShape.Rounded ? ClipRadius : 0);
             foreach (var child in children)

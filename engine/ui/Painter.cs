@@ -82,6 +82,15 @@ public sealed class Painter
         quad.BorderWidth = border <= 0 ? 0 : Math.Max(1, MathF.Round(border * scale));
     }
 
+    /// <summary>A box whose colour changes from left to right: the same quad with its edges swapped.</summary>
+    public void BoxAcross(Rect rect, Color left, Color right, float radius = 0)
+    {
+        Box(rect, right, left, radius);
+        ref var quad = ref quads[quadCount - 1];
+        (quad.AxisX, quad.AxisY) = (quad.AxisY, quad.AxisX);
+        (quad.Uv.X, quad.Uv.Y) = (quad.Uv.Y, quad.Uv.X);
+    }
+
     public void Box(Rect rect, Color color, float radius = 0) => Box(rect, color, color, radius);
 
     /// <summary>A soft shadow around a box.</summary>
@@ -143,7 +152,7 @@ public sealed class Painter
         var scale = PixelsPerUnit;
         if (scale <= 0 || text.Lines.Length == 0)
             return;
-        var outlinePixels = outline <= 0 ? 0 : Math.Max(4, (int)MathF.Round(outline * text.Lines[0].Ascent * scale * 0.4f * 4));
+        var outlinePixels = outline <= 0 ? 0 : Math.Max(3, (int)MathF.Round(outline * text.Lines[0].Ascent * scale * 0.4f * 4));
         ResolveSlots(text, scale, outlinePixels);
         var top = rect.Top - ((int)align / 3) switch
         {

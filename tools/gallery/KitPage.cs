@@ -39,7 +39,10 @@ internal static class KitPage
         name.Text = "Mira of Dunmark";
         UiKit.Label(inner, "Password", 15, UiKit.TextDim).Place(Anchor.TopLeft, new(304, -64), new(200, 20));
         UiKit.InputField(inner, "Password", password: true).Place(Anchor.TopLeft, new(304, -86), new(270, 38)).Text = "emberlight";
-        UiKit.InputField(inner, "Search items ...").Place(Anchor.TopLeft, new(18, -132), new(556, 38));
+        var search = UiKit.InputField(inner, "Search items ...").Place(Anchor.TopLeft, new(18, -132), new(556, 38));
+        search.Text = "healing potion";
+        search.Focus();
+        search.Select(0, 7);
 
         UiKit.SliderRow(inner, "UI size (x)", 0.6f, 1.6f, 1.1f, "0.00", null).Parent!.Place(Anchor.TopLeft, new(18, -190), new(556, 26));
         UiKit.SliderRow(inner, "Music", 0, 1, 0.35f, "0", null, value => $"{value * 100:0} %").Parent!.Place(Anchor.TopLeft, new(18, -222), new(556, 26));
@@ -49,7 +52,9 @@ internal static class KitPage
         Bar(inner, UiKit.Xp, -318, 12, 100);
 
         UiKit.TextButton(inner, "Save", () => { }).Place(Anchor.TopLeft, new(18, -360), new(170, 44));
-        UiKit.TextButton(inner, "Cancel", () => { }).Place(Anchor.TopLeft, new(200, -360), new(170, 44));
+        var cancel = UiKit.TextButton(inner, "Cancel", () => { });
+        Tooltip.Add(cancel, () => "<b>Cancel</b>\nForgets what was changed here. The window stays open and shows the old values again.");
+        cancel.Place(Anchor.TopLeft, new(200, -360), new(170, 44));
         UiKit.TextButton(inner, "Not now", () => { }).Place(Anchor.TopLeft, new(382, -360), new(192, 44)).Interactable = false;
         foreach (var icon in Enum.GetValues<UiKit.Icon>())
             UiKit.IconButton(inner, icon, () => { }).Place(Anchor.TopLeft, new(18 + 52 * (int)icon, -418), new(44, 34));
@@ -94,7 +99,7 @@ internal static class KitPage
     private static void FillGrid(Element inner)
     {
         var grid = inner.Add(new Grid(44, 44, 6) { Padding = new(14) }).Stretch();
-        for (var i = 0; i < 24; i++)
+        for (var i = 0; i < 21; i++)
         {
             var cell = UiKit.TextButton(grid, "", () => { });
             cell.Color = UiKit.BarBg;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Game.Client;
 using Game.Engine;
 using Game.Gallery;
@@ -12,19 +13,26 @@ var pages = new Dictionary<string, Action<App>>
 };
 
 var launch = Launch.Parse("Gallery", args);
-if (launch.Rest is [.., "--scale", var scale])
+Vector2? mouse = null;
+while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
 {
-    UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / float.Parse(scale, CultureInfo.InvariantCulture));
+    var numbers = value.Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray();
+    if (option == "--scale")
+        UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / numbers[0]);
+    else
+        mouse = new(numbers[0], launch.Height - numbers[1]);
     launch = launch with { Rest = launch.Rest.SkipLast(2).ToList() };
 }
 if (launch.Rest is not [var name] || !pages.TryGetValue(name, out var open))
 {
     Console.WriteLine("Which page? Run with one of: " + string.Join(", ", pages.Keys));
-    Console.WriteLine("Interface size: --scale 1.2 at the end");
+    Console.WriteLine("After the page: --scale 1.2 (interface size), --mouse 300,200 (where the pointer rests, from the top left)");
     Console.WriteLine("As a picture: --offscreen 1280x720 --seconds 2 --picture out/gallery/page.png");
     return 1;
 }
 
 using var app = new App(launch);
 open(app);
+if (mouse is { } position)
+    app.Input.Feed(new(InputEventKind.MouseMove) { Position = position });
 return app.Run();

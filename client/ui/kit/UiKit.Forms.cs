@@ -15,7 +15,8 @@ internal static partial class UiKit
         bar.LowerColor = PanelLight with { A = 0.7f };
         bar.Radius = 7;
         bar.LowerRadius = 0;
-        var line = Box(bar, "Line", Border.WithAlpha(0.6f), blocksInput: false).Stretch();
+        var line = Box(bar, "Line", Gilt.WithAlpha(0.7f), blocksInput: false).Stretch();
+        line.RightColor = Gilt.WithAlpha(0.05f);
         line.AnchorMax = Anchor.BottomRight;
         line.Height = 1;
         var label = Label(bar, title, 22, align: TextAlign.MiddleLeft).Named("TitleLabel").Place(Anchor.Left, new(16, 0), new(320, 30));

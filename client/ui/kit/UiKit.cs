@@ -22,6 +22,8 @@ internal static partial class UiKit
     public static readonly Color Xp = new(0.19f, 0.45f, 0.19f);
     public static readonly Color BarBg = new(0.08f, 0.09f, 0.11f);
 
+    private static readonly Color Gilt = new(0.95f, 0.83f, 0.45f);
+
     /// <summary>Height of the reference at interface size 1.</summary>
     public const float ReferenceHeightAtX1 = 800;
 
@@ -52,6 +54,7 @@ internal static partial class UiKit
     {
         panel.CatchesInput = true;
         panel.Color = Panel;
+        panel.LowerColor = Panel * new Color(0.8f, 0.8f, 0.82f);
         panel.Radius = 8;
         panel.Border = 1;
         panel.BorderColor = Border.WithAlpha(0.8f);
