@@ -39,6 +39,9 @@ internal sealed class Model
     /// <summary>How far baked shadows reach, in metres.</summary>
     public float ShadeReach { get; init; } = 0.25f;
 
+    /// <summary>How far above a surface its light is judged: more than what sticks out of a wall.</summary>
+    public float ShadeLift { get; init; } = 0.005f;
+
     /// <summary>Whether the ground darkens what is near it.</summary>
     public bool OnGround { get; init; } = true;
 

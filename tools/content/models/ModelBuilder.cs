@@ -18,11 +18,47 @@ internal sealed class ModelBuilder : IContentBuilder
 
     private static IEnumerable<(string Key, Func<Model> Make)> All() =>
     [
-        ("Models/player", () => People.Player(false, "fighter")),
-        ("Models/player_female", () => People.Player(true, "fighter")),
-        ("Models/humanoid", () => People.Player(false, "fighter")),
-        ("Models/npc", () => People.Player(false, "fighter")),
+        ("Models/humanoid", () => People.Player()),
+        ("Models/player", () => People.Player()),
+        ("Models/player_female", () => People.Player(female: true)),
+        ("Models/player_mage", () => People.Player(mage: true)),
+        ("Models/player_elf_fighter", () => People.Player(kin: People.Kin.Elf)),
+        ("Models/player_elf_mage", () => People.Player(kin: People.Kin.Elf, mage: true)),
+        ("Models/player_demon_fighter", () => People.Player(kin: People.Kin.Demon)),
+        ("Models/player_demon_mage", () => People.Player(kin: People.Kin.Demon, mage: true)),
+        ("Models/npc", People.Townsman),
+        ("Models/npc_female", People.Townswoman),
+        ("Models/npc_anvil", People.Anvil),
+        .. Mob("humanoid", Bipeds.Orc),
+        .. Mob("undead", Bipeds.Skeleton),
+        .. Mob("demon", Bipeds.Demon),
+        .. Mob("angel", Bipeds.Angel),
+        .. Mob("plant", Bipeds.Treant),
+        .. Mob("dragon", Beasts.Dragon),
+        .. Mob("insect", Insects.Mantis),
+        ("Models/mob_animal", Beasts.Wolf),
+        ("Models/mob_magiccreature", Bipeds.Golem),
+        ("Models/mob_magiccreature_mage", Wisp.Make),
+        ("Weapons/sword1h", Weapons.Sword),
+        ("Weapons/sword2h", Weapons.Greatsword),
+        ("Weapons/dagger", Weapons.Dagger),
+        ("Weapons/blunt1h", Weapons.Mace),
+        ("Weapons/blunt2h", Weapons.Maul),
+        ("Weapons/wand", Weapons.Wand),
+        ("Weapons/staff", Weapons.Staff),
+        ("Weapons/bow", Weapons.Bow),
+        ("Weapons/shield", Weapons.Shield),
         ("Buildings/Cottage_4x4", Buildings.Cottage),
+        ("Buildings/Townhouse_4x4", Buildings.Townhouse),
+        ("Buildings/Stonehouse_4x6", Buildings.Stonehouse),
+        ("Buildings/Longhouse_4x8", Buildings.Longhouse),
+        ("Buildings/Shop_6x6", Buildings.Shop),
+        ("Buildings/Chapel_4x8", Buildings.Chapel),
+        ("Buildings/Hall_6x10", Buildings.CraftHall),
+        ("Buildings/Guild_8x8", Buildings.Guild),
+        ("Buildings/Pavilion_4x4", Buildings.Pavilion),
+        ("Buildings/Yard_4x4", Buildings.Yard),
+        ("Buildings/Hut_4x4", Buildings.Hut),
         .. Scenery("Tree", () => Plants.Tree(Plants.Leaf, 1), () => Plants.Tree(Plants.DeepLeaf, 2, 1.12f), () => Plants.Tree(Plants.Leaf, 5, 0.8f, true), () => Plants.Tree(Plants.GoldLeaf, 7, 0.92f)),
         .. Scenery("Pine", () => Plants.Pine(1, 4, 1.2f), () => Plants.Pine(2, 5, 1.05f), () => Plants.Pine(3, 4, 1.35f, 0.35f)),
         .. Scenery("DeadTree", () => Plants.DeadTree(1), () => Plants.DeadTree(4), () => Plants.DeadTree(8)),
@@ -32,6 +68,14 @@ internal sealed class ModelBuilder : IContentBuilder
         .. Scenery("Grass", () => Plants.Grass(1, Plants.DeepLeaf * 0.75f, Plants.Leaf * 1.15f), () => Plants.Grass(2, Plants.DeepLeaf * 0.75f, Plants.Leaf), () => Plants.Grass(3, Plants.DeepLeaf * 0.7f, Plants.GoldLeaf)),
         .. Scenery("DryGrass", () => Plants.Grass(4, Palette.Hex(0x7A6238), Palette.Hex(0xCDB26A)), () => Plants.Grass(5, Palette.Hex(0x6E5A3A), Palette.Hex(0xB79B5C))),
         .. Scenery("Flower", () => Plants.Flower(1, Palette.Hex(0xE8697A), Palette.Gold), () => Plants.Flower(2, Palette.Hex(0xF4EDE0), Palette.Gold), () => Plants.Flower(3, Palette.Hex(0x8E78D8), Palette.Hex(0xF7E08A)), () => Plants.Flower(4, Palette.Hex(0xF2B53C), Palette.Leather)),
+    ];
+
+    /// <summary>The plain creature of a category is its fighter.</summary>
+    private static IEnumerable<(string, Func<Model>)> Mob(string category, Func<Role, Model> make) =>
+    [
+        ($"Models/mob_{category}", () => make(Role.Melee)),
+        ($"Models/mob_{category}_archer", () => make(Role.Archer)),
+        ($"Models/mob_{category}_mage", () => make(Role.Mage)),
     ];
 
     private static IEnumerable<(string, Func<Model>)> Scenery(string kind, params Func<Model>[] variants) =>

@@ -22,13 +22,13 @@ internal sealed class House
 
     public Model Model()
     {
-        var model = new Model { ShadeReach = 1.3f }.Add("Building", "Building", walls.Split(1.1f), crease: 20);
+        var model = new Model { ShadeReach = 1.4f, ShadeLift = 0.16f }.Add("Building", "Building", walls.Split(1.1f), crease: 20);
         return lights.Triangles.Count == 0 ? model : model.Add("Windows", "Windows", lights, glow: 0.55f);
     }
 
-    public House Add(Mesh mesh)
+    public House Add(params ReadOnlySpan<Mesh> meshes)
     {
-        walls.Add(mesh);
+        walls.Add(meshes);
         return this;
     }
 
@@ -271,6 +271,153 @@ internal sealed class House
     public House Crate(float x, float z, float size = 0.6f, float turn = 12, float y = 0)
     {
         walls.Add(Box(size, size, size, Palette.Plank).Add(Box(size * 1.06f, size * 0.16f, size * 1.06f, Wood), Box(size * 1.06f, size * 0.16f, size * 1.06f, Wood).Move(0, size * 0.86f, 0)).Turn(y: turn).Move(x, y, z));
+        return this;
+    }
+
+    public House Light(Mesh mesh)
+    {
+        lights.Add(mesh);
+        return this;
+    }
+
+    /// <summary>Struts under a storey that leans out over the street.</summary>
+    public House Brackets(float width, float z, float at)
+    {
+        for (var i = 0; i <= 3; i++)
+        {
+            var x = -width / 2 + 0.1f + i * (width - 0.2f) / 3;
+            walls.Add(Shapes.Beam(new(x, at - 0.45f, z), new(x, at + 0.02f, z + 0.26f), 0.12f, 0.12f, Wood));
+        }
+        return this;
+    }
+
+    /// <summary>A small gabled roof over a door, on two posts.</summary>
+    public House Porch(float x, float z, float width, float depth, float top, Roofing kind)
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            Post(x + side * (width / 2 - 0.08f), z + depth - 0.08f, 0, top - 0.05f, 0.15f);
+            walls.Add(Shapes.Beam(new(x + side * (width / 2 - 0.08f), top - 0.08f, z), new(x + side * (width / 2 - 0.08f), top - 0.08f, z + depth), 0.14f, 0.14f, Wood));
+        }
+        return Roof(width, depth, top, width * 0.36f, kind, x: x, z: z + depth / 2, over: 0.14f);
+    }
+
+    /// <summary>A window that stands out of the roof under a gable of its own.</summary>
+    public House Dormer(float x, float from, float z, Roofing kind)
+    {
+        walls.Add(Box(1, 0.95f, 1.3f, Palette.Plaster).Move(x, from, z - 0.65f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+            Post(x + side * 0.47f, z + 0.01f, from, 0.95f, 0.11f);
+        return Window(x, from + 0.18f, z, width: 0.5f, height: 0.6f).Roof(1, 1.4f, from + 0.95f, 0.58f, kind, x: x, z: z - 0.65f, over: 0.14f);
+    }
+
+    /// <summary>Stripes of cloth or planks that slope down from the wall.</summary>
+    public House Awning(float x, float top, float z, float width, float depth, Vector3 first, Vector3 second, float drop = 0.5f)
+    {
+        const int stripes = 8;
+        for (var i = 0; i < stripes; i++)
+        {
+            var colour = i % 2 == 0 ? first : second;
+            float x0 = x - width / 2 + i * width / stripes, x1 = x0 + width / stripes;
+            Vector3 a = new(x0, top, z), b = new(x1, top, z), c = new(x1, top - drop, z + depth), d = new(x0, top - drop, z + depth), hang = new(0, -0.17f, 0.02f), thick = new(0, -0.05f, 0);
+            walls.Add(new Mesh().AddQuad(d, c, b, a, colour).AddQuad(a + thick, b + thick, c + thick, d + thick, colour * 0.7f)
+                .AddQuad(d + hang, c + hang, c, d, colour * 0.95f).AddQuad(d, c, c + hang, d + hang, colour * 0.6f));
+        }
+        return this;
+    }
+
+    /// <summary>A table before the shop with baskets of goods.</summary>
+    public House Counter(float x, float z, float width)
+    {
+        walls.Add(Box(width, 0.09f, 0.62f, Palette.Plank).Move(x, 0.82f, z), Box(width * 0.94f, 0.82f, 0.5f, Palette.Timber * 1.15f).Move(x, 0, z));
+        ReadOnlySpan<Vector3> goods = [Palette.Hex(0xC8463A), Palette.Hex(0xE0A93E), Palette.Hex(0x7D9A3E), Palette.Hex(0x8A5AA0)];
+        for (var i = 0; i < 4; i++)
+        {
+            var at = new Vector3(x + (i - 1.5f) * width / 4, 0.9f, z);
+            walls.Add(Lathe(7, Palette.Thatch * 0.85f, (0.17f, 0), (0.23f, 0.16f), (0.2f, 0.16f), (0.18f, 0.1f)).Move(at));
+            for (var k = 0; k < 4; k++)
+                walls.Add(Ball(0.085f, goods[i], 0).Move(at + new Vector3(k % 2 * 0.17f - 0.08f, 0.17f, k / 2 * 0.17f - 0.08f)));
+        }
+        return this;
+    }
+
+    /// <summary>Crossed boards at both ends of the ridge, as old halls have them.</summary>
+    public House CrossedGables(float z, float top, float reach)
+    {
+        foreach (var end in (ReadOnlySpan<float>)[z, -z])
+            foreach (var side in (ReadOnlySpan<float>)[1, -1])
+                walls.Add(Shapes.Beam(new(-0.35f * side, top - 0.3f, end), new(0.42f * side, top + 0.62f, end * 1.01f), 0.12f, 0.2f, Wood));
+        return this;
+    }
+
+    /// <summary>Stone piers along both long walls.</summary>
+    public House Buttresses(float x, float reach, float height, int count)
+    {
+        for (var i = 0; i < count; i++)
+            foreach (var side in (ReadOnlySpan<float>)[1, -1])
+            {
+                var z = -reach + i * reach * 2 / (count - 1);
+                walls.Add(Box(0.34f, height * 0.62f, 0.42f, Palette.Stone * 1.05f).Move(x * side + 0.15f * side, 0, z),
+                    Prism([new(-0.17f, 0, 0.21f), new(0.17f, 0, 0.21f), new(0.17f, 0, -0.21f), new(-0.17f, 0, -0.21f)], [new(-0.17f, 0.7f, 0.21f), new(-0.14f, 0.7f, 0.21f), new(-0.14f, 0.7f, -0.21f), new(-0.17f, 0.7f, -0.21f)], Palette.Stone * 1.05f)
+                        .Turn(y: side > 0 ? 0 : 180).Move(x * side + 0.15f * side, height * 0.62f, z));
+            }
+        return this;
+    }
+
+    /// <summary>A round window of coloured glass.</summary>
+    public House RoseWindow(float x, float y, float z, float radius)
+    {
+        walls.Add(Lathe(10, Palette.Stone * 1.12f, (radius * 1.28f, 0), (radius * 1.28f, 0.1f), (radius, 0.12f)).Turn(x: 90).Move(x, y, z - 0.02f));
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5 + 0.3f);
+            walls.Add(Shapes.Beam(new(x - cos * radius, y - sin * radius, z + 0.14f), new(x + cos * radius, y + sin * radius, z + 0.14f), 0.05f, 0.05f, Palette.DarkStone));
+        }
+        ReadOnlySpan<Vector3> glass = [Palette.Hex(0xE87C5A), Palette.Hex(0xFFD98A), Palette.Hex(0x6FB7D8)];
+        for (var i = 0; i < 10; i++)
+        {
+            var (s0, c0) = MathF.SinCos(i * MathF.Tau / 10 + 0.3f);
+            var (s1, c1) = MathF.SinCos((i + 1) * MathF.Tau / 10 + 0.3f);
+            lights.AddTriangle(new(x, y, z + 0.12f), new(x + c0 * radius, y + s0 * radius, z + 0.12f), new(x + c1 * radius, y + s1 * radius, z + 0.12f), glass[i % 3]);
+        }
+        return this;
+    }
+
+    /// <summary>An open turret on the ridge with a bell and a pointed roof.</summary>
+    public House BellTurret(float x, float z, float from)
+    {
+        walls.Add(Box(1.25f, 1.1f, 1.25f, Palette.Stone * 1.04f).Move(x, from, z));
+        foreach (var (px, pz) in new[] { (-1f, -1f), (1f, -1f), (1f, 1f), (-1f, 1f) })
+            Post(x + px * 0.5f, z + pz * 0.5f, from + 1.1f, 1.1f, 0.18f);
+        walls.Add(Lathe(8, Palette.Gold, (0.32f, 0), (0.26f, 0.14f), (0.2f, 0.4f), (0.05f, 0.5f)).Move(x, from + 1.42f, z),
+            Box(1.32f, 0.14f, 1.32f, Wood).Move(x, from + 2.16f, z),
+            Lathe(4, Palette.SlateTile, (1.08f, 0), (1.02f, 0.12f), (0.5f, 1.1f), (0.02f, 2.5f)).Mottle(0.06f).Move(x, from + 2.26f, z),
+            Lathe(4, Palette.Gold, (0.05f, 0), (0.02f, 0.7f)).Move(x, from + 4.7f, z), Ball(0.12f, Palette.Gold, 0).Move(x, from + 4.95f, z));
+        return this;
+    }
+
+    /// <summary>A round tower with a tall pointed roof and slits of light.</summary>
+    public House Tower(float x, float z, float radius, float height, float roof)
+    {
+        for (var y = 0f; y < height; y += 0.6f)
+            walls.Add(Lathe(10, Palette.Stone * dice.Between(0.94f, 1.08f), (radius, y), (radius * 0.995f, MathF.Min(y + 0.6f, height))).Move(x, 0, z));
+        walls.Add(Lathe(10, Palette.DarkStone, (radius, 0), (radius * 1.12f, 0.05f), (radius * 1.1f, 0.4f), (radius, 0.5f)).Move(x, 0, z),
+            Lathe(10, Wood, (radius, height - 0.3f), (radius * 1.14f, height - 0.05f), (radius * 1.14f, height + 0.05f)).Move(x, 0, z));
+        foreach (var (wide, narrow, a, b) in new[] { (1.32f, 0.88f, 0f, 0.36f), (0.94f, 0.48f, 0.33f, 0.68f), (0.54f, 0.02f, 0.64f, 1.08f) })
+            walls.Add(Lathe(10, Palette.SlateTile, (radius * wide * 0.9f, height + a * roof), (radius * wide, height + a * roof + 0.02f), (radius * wide * 0.98f, height + a * roof + 0.12f), (radius * narrow, height + b * roof)).Mottle(0.07f).Move(x, 0, z));
+        for (var i = 0; i < 3; i++)
+            Window(x + MathF.Sin(0.5f - i * 0.3f) * radius * 0.96f, 1.6f + i * 1.9f, z + MathF.Cos(0.5f - i * 0.3f) * radius * 0.96f, turn: (0.5f - i * 0.3f) * 180 / MathF.PI, width: 0.3f, height: 0.8f);
+        walls.Add(Shapes.Beam(new(x, height + roof, z), new(x, height + roof + 1.1f, z), 0.05f, 0.05f, Palette.DarkSteel),
+            new Mesh().Add(Sheet(new(x, height + roof + 1.05f, z), new(x, height + roof + 0.55f, z), new(x + 0.8f, height + roof + 0.72f, z + 0.12f), new(x + 0.8f, height + roof + 0.88f, z + 0.12f), Palette.Red)));
+        return this;
+    }
+
+    /// <summary>A long cloth with a golden sign.</summary>
+    public House Banner(float x, float top, float z, Vector3 colour)
+    {
+        walls.Add(Shapes.Beam(new(x - 0.4f, top, z + 0.06f), new(x + 0.4f, top, z + 0.06f), 0.06f, 0.06f, Palette.Gold),
+            Slab([new(-0.32f, 0), new(-0.32f, -1.35f), new(0, -1.62f), new(0.32f, -1.35f), new(0.32f, 0)], 0.03f, colour).Move(x, top, z + 0.06f),
+            Slab([new(0, -0.95f), new(0.19f, -0.66f), new(0, -0.36f), new(-0.19f, -0.66f)], 0.04f, Palette.Gold).Move(x, top, z + 0.065f));
         return this;
     }
 }

@@ -60,7 +60,7 @@ internal static class Shading
     {
         var open = 0f;
         var whole = 0f;
-        var start = at + normal * (model.ShadeReach * 0.02f);
+        var start = at + normal * model.ShadeLift;
         foreach (var way in Directions)
         {
             var facing = Vector3.Dot(way, normal);

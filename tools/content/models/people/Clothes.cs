@@ -19,24 +19,28 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
     }
 
     /// <summary>A skirt from the waist to a height above the ground.</summary>
-    public Mesh Skirt(Vector3 colour, float hem, float width = 0.24f, int sides = 14, float waist = 1.06f, float split = 0)
+    public Mesh Skirt(Vector3 colour, float hem, float width = 0.24f, int sides = 14, float waist = 1.07f, Vector3? trim = null)
     {
         var mesh = new Mesh();
-        const int rows = 5;
+        var rows = hem < 0.5f ? 8 : 5;
+        var (slim, wide) = (0.128f * stature.Girth, (0.095f * stature.Hips + 0.093f * stature.Limbs + 0.03f) / 1.14f);
         Vector3 Point(int row, int side, float inner)
         {
             var t = row / (float)rows;
             var angle = (side + 0.5f) * MathF.Tau / sides;
             var fold = 1 + 0.055f * t * (side % 2 == 0 ? 1 : -1);
-            var radius = (float.Lerp(0.128f * stature.Girth, width, MathF.Pow(t, 0.75f)) * fold - inner) * h;
-            var rise = split * t * MathF.Max(0, MathF.Sin(angle));
-            return new(MathF.Cos(angle) * radius * 1.12f, (float.Lerp(waist, hem, t) + rise) * h, MathF.Sin(angle) * radius * 0.92f);
+            // Out over the hips at once, then on to the hem.
+            var y = float.Lerp(waist, hem, t);
+            var radius = y > 0.94f ? float.Lerp(wide, slim, (y - 0.94f) / (waist - 0.94f)) : float.Lerp(wide, MathF.Max(width, wide), (0.94f - y) / (0.94f - hem));
+            radius = (radius * fold - inner) * h;
+            return new(MathF.Cos(angle) * radius * 1.14f, y * h, MathF.Sin(angle) * radius * 0.86f);
         }
         for (var row = 0; row < rows; row++)
             for (var side = 0; side < sides; side++)
             {
-                mesh.AddQuad(Point(row, side, 0), Point(row, side + 1, 0), Point(row + 1, side + 1, 0), Point(row + 1, side, 0), colour);
-                mesh.AddQuad(Point(row, side, 0.012f), Point(row + 1, side, 0.012f), Point(row + 1, side + 1, 0.012f), Point(row, side + 1, 0.012f), colour * 0.7f);
+                var dye = row == rows - 1 ? trim ?? colour : colour;
+                mesh.AddQuad(Point(row, side, 0), Point(row, side + 1, 0), Point(row + 1, side + 1, 0), Point(row + 1, side, 0), dye);
+                mesh.AddQuad(Point(row, side + 1, 0.012f), Point(row, side, 0.012f), Point(row + 1, side, 0.012f), Point(row + 1, side + 1, 0.012f), colour * 0.65f);
             }
         return mesh;
     }
@@ -73,7 +77,7 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
         var mesh = new Mesh();
         foreach (var (side, x) in new[] { ("_L", 1f), ("_R", -1f) })
         {
-            var r = 0.098f * size * h;
+            var r = (0.064f * stature.Limbs + 0.042f) * size * h;
             var plate = new Mesh()
                 .Add(Shapes.Lathe(9, colour, (r * 1.08f, -0.35f * r), (r, 0.1f * r), (r * 0.78f, 0.5f * r), (r * 0.4f, 0.76f * r), (0.01f, 0.85f * r)))
                 .Add(Shapes.Lathe(9, rim, (r * 1.04f, -0.52f * r), (r * 1.2f, -0.42f * r), (r * 1.17f, -0.22f * r), (r, -0.1f * r)));
@@ -82,11 +86,47 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
         return mesh;
     }
 
+    /// <summary>A stiff sleeveless vest over the shirt, closed with a row of studs.</summary>
+    public Mesh Cuirass(Vector3 colour, Vector3 studs)
+    {
+        var form = new Sculpt(0.05f);
+        var grow = 0.03f;
+        float g = stature.Girth * h, s = stature.Shoulders;
+        form.Rod(body.P(0, 1.08f), body.P(0, 1.14f), 0.1f * g + grow, 0.112f * g + grow, colour, new(1.12f, 1, 0.88f))
+            .Rod(body.P(0, 1.22f, 0.005f), body.P(0, 1.28f), 0.135f * g + grow, 0.13f * g + grow, colour, new(1.13f * s, 1, 0.88f))
+            .Pair(body.P(0.085f, 1.4f, -0.01f), body.P(0.09f, 1.4f, -0.01f), 0.05f * g + grow, 0.05f * g + grow, colour);
+        if (stature.Bust > 0)
+            form.Pair(body.P(0.06f, 1.26f, 0.09f), body.P(0.06f, 1.26f, 0.09f), 0.062f * stature.Bust * h + grow, 0, colour);
+        form.Cut(body.P(0, 1.47f, 0.07f), body.P(0, 1.5f), 0.075f, 0.08f);
+        var mesh = form.Mesh(620, 0.016f);
+        var solid = new RayMesh(mesh);
+        for (var i = 0; i < 4; i++)
+        {
+            var from = body.P(0, 1.1f + i * 0.08f, 0.6f);
+            var at = from - new Vector3(0, 0, solid.Hit(from, -Vector3.UnitZ, 1));
+            mesh.Add(Shapes.Ball(0.015f * h, studs, 0).Move(at).On(rig[i < 1 ? "Spine" : "Chest"]));
+        }
+        return mesh;
+    }
+
+    /// <summary>A short cape over the shoulders with a trimmed edge and a high collar.</summary>
+    public Mesh Mantle(Vector3 colour, Vector3 trim)
+    {
+        var form = body.Arms(body.Trunk(new(0.07f), colour, 0.032f, 1.03f), colour, 0.3f, 0.034f);
+        var hem = body.P(0, 1.235f).Y;
+        // All below the hem is taken away by a ball as large as a hill.
+        form.Cut(new(0, hem - 20, 0), new(0, hem - 20, 0), 20, 20);
+        return form.Mesh(560, 0.016f)
+            .Paint((at, dye) => at.Y < hem + 0.035f * h ? trim : dye)
+            .Add(Shapes.Lathe(10, trim, (0.09f * h, 1.43f * h), (0.088f * h, 1.5f * h), (0.07f * h, 1.505f * h), (0.068f * h, 1.45f * h)).On(rig["Neck"]));
+    }
+
     /// <summary>A cloak from the shoulders; it trails on the joint "Cloak".</summary>
     public Mesh Cloak(Vector3 colour, Vector3 inside, float hem = 0.35f, float width = 0.3f)
     {
         const int columns = 6, rows = 6;
         var mesh = new Mesh();
+        var (slim, wide) = (0.128f * stature.Girth, (0.095f * stature.Hips + 0.093f * stature.Limbs + 0.03f) / 1.14f);
         Vector3 Point(int row, int column)
         {
             float t = row / (float)rows, u = column * 2f / columns - 1;

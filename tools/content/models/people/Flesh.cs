@@ -119,6 +119,20 @@ internal sealed class Flesh(Stature stature, Rig rig)
     /// <summary>A place on the head, measured from the top joint of the neck, whatever the size of the head.</summary>
     public Vector3 Skull(float x, float y, float z) => At("Head") + new Vector3(x, y, z) * (stature.Head * h);
 
+    /// <summary>A pair of horns that rise from the brow and curl back.</summary>
+    public Mesh Horns(Vector3 colour, float length, float thick, float spread = 1)
+    {
+        var mesh = new Mesh();
+        foreach (var x in (ReadOnlySpan<float>)[1, -1])
+            mesh.Add(Shapes.Tube(6, colour, Vector3.UnitZ,
+                new(new(0.055f * x, 0.2f, 0.05f), thick * 1.1f), new((new Vector3(0.075f * spread * x, 0.2f + length * 0.45f, 0.055f)), thick * 0.9f),
+                new(new(0.105f * spread * x, 0.2f + length * 0.85f, 0.01f), thick * 0.6f), new(new(0.1f * spread * x, 0.2f + length * 1.2f, -0.05f), 0.002f)));
+        return OnSkull(mesh).On(rig["Head"]);
+    }
+
+    /// <summary>Fits what was made around the joint of an ordinary head to this one.</summary>
+    public Mesh OnSkull(Mesh mesh) => mesh.Scale(stature.Head * h).Move(At("Head"));
+
     /// <summary>Eyes and brows as small shapes of their own, so that a face can be read from afar.</summary>
     public Mesh Eyes(Vector3 colour, float size = 1)
     {
@@ -126,6 +140,7 @@ internal sealed class Flesh(Stature stature, Rig rig)
         var s = stature.Head * h * size;
         var eye = Shapes.Ball(0.021f * s, colour).Scale(0.85f, 1.15f, 0.5f);
         return new Mesh()
+            .Add(Shapes.Box(0.036f * s, 0.009f * s, 0.02f * s, colour * 1.6f).Move(Skull(0, 0.038f, 0.088f)))
             .Add(eye.Copy().Move(Skull(0.042f, 0.112f, 0.1f)), eye.Copy().Move(Skull(-0.042f, 0.112f, 0.1f)))
             .On(head);
     }

@@ -14,6 +14,9 @@ internal sealed record Bearing
     /// <summary>How far the hands are held from the body, in metres.</summary>
     public float Swagger { get; init; } = 0.03f;
 
+    /// <summary>The right hand is held ready, with whatever is in it pointing up and ahead.</summary>
+    public bool Armed { get; init; } = true;
+
     /// <summary>Liveliness of every movement.</summary>
     public float Life { get; init; } = 1;
 
@@ -76,9 +79,12 @@ internal sealed class HumanClips(Rig rig, Bearing bearing)
             .Push("Foot_R", x: -apart, z: -0.03f * h)
             .Reach("Foot_L", turn: Turns.Of(0, 12 * bearing.Straddle, 0))
             .Reach("Foot_R", turn: Turns.Of(0, -14 * bearing.Straddle, 0));
-        Vector3 blade = Vector3.Normalize(new(0.1f, -0.35f, 1)), knuckles = Vector3.Normalize(new(0, -1, 0.1f));
+        Vector3 blade = Vector3.Normalize(new(-0.16f, -0.3f, 1)), knuckles = Vector3.Normalize(new(0, -1, 0.1f));
+        if (bearing.Armed)
+            pose.Reach("Hand_R", P(-wide - 0.03f, low + 0.13f * reach, 0.19f * reach), Hold(new(-0.12f, 0.85f, 0.55f), new(0, -0.55f, 0.85f)), new(-0.5f, -0.2f, -1));
+        else
+            pose.Reach("Hand_R", P(-wide, low, 0.05f), Hold(blade, knuckles), new(-0.5f, 0, -1));
         return pose
-            .Reach("Hand_R", P(-wide, low, 0.05f), Hold(blade, knuckles), new(-0.5f, 0, -1))
             .Reach("Hand_L", P(wide, low, 0.05f), Hold(blade * new Vector3(-1, 1, 1), knuckles, true), new(0.5f, 0, -1));
     }
 

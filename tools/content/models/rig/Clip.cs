@@ -37,6 +37,17 @@ internal sealed record Clip(string Name, float Seconds, bool Loops, Func<float, 
         return Pose.Blend(a.Pose, b.Pose, t);
     });
 
+    /// <summary>The same movement with something added to every posture: the beat of wings, the lash of a tail.</summary>
+    public Clip With(Action<Pose, float> also) => this with
+    {
+        PoseAt = time =>
+        {
+            var pose = PoseAt(time);
+            also(pose, time);
+            return pose;
+        },
+    };
+
     /// <summary>The local turn and place of every joint in every frame; loose joints trail behind.</summary>
     public (float Time, (Quaternion Turn, Vector3 At)[] Joints)[] Bake(Rig rig)
     {

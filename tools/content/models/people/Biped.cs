@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Game.Content;
+
+/// <summary>Puts a body on two legs together: its rig, its parts, what it holds and how it moves.</summary>
+internal sealed class Biped
+{
+    public Biped(Stature stature, Bearing? bearing = null, bool holdsThings = false)
+    {
+        Stature = stature;
+        Rig = stature.Rig();
+        Body = new(stature, Rig);
+        Clothes = new(stature, Rig, Body);
+        Bearing = bearing ?? new();
+        Model = new() { Rig = Rig, HoldsThings = holdsThings };
+    }
+
+    public Stature Stature { get; }
+
+    public Bearing Bearing { get; }
+
+    public Rig Rig { get; }
+
+    public Flesh Body { get; }
+
+    public Clothes Clothes { get; }
+
+    public Model Model { get; }
+
+    public Biped Add(string name, Mesh mesh, string? material = null, float glow = 0, float crease = 50, string[]? joints = null)
+    {
+        Model.Add(name, material ?? name, mesh, glow: glow, crease: crease, joints: joints);
+        return this;
+    }
+
+    /// <summary>Trunk, arms, legs, feet, hands and head of one skin.</summary>
+    public Biped Skin(Vector3 colour, string material = "Skin", float ears = 1, Vector3? head = null)
+    {
+        var form = new Sculpt(0.035f);
+        Body.Trunk(form, colour);
+        Body.Arms(form, colour);
+        Body.Legs(form, colour);
+        Body.Feet(form, colour);
+        return Add("Body", form.Mesh(1900, 0.014f), material + "Body")
+            .Add("Hands", Body.Hands(new(0.008f), colour).Mesh(800, 0.008f), material + "Hands")
+            .Add("Head", Body.Head(new(0.022f), head ?? colour, ears).Mesh(1100, 0.0095f), material + "Head");
+    }
+
+    /// <summary>Puts a weapon firmly into a hand.</summary>
+    public Biped Hold(Model thing, string grip = "grip_R", float scale = 1)
+    {
+        var joint = Rig.Joints[Rig[grip]];
+        var place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(joint.Facing) * Matrix4x4.CreateTranslation(joint.At);
+        foreach (var part in thing.Parts)
+            Add(grip + part.Name, part.Mesh.Transform(place).On(joint.Parent), glow: part.Glow, crease: part.Crease);
+        return this;
+    }
+
+    public Model Finish(string attack = "Melee", Action<Pose, float, Clip>? also = null)
+    {
+        var clips = new HumanClips(Rig, Bearing);
+        foreach (var clip in clips.All(attack))
+            Model.Clips.Add(also == null ? clip : clip.With((pose, time) => also(pose, time, clip)));
+        Model.WalkSpeed = clips.WalkSpeed;
+        Model.RunSpeed = clips.RunSpeed;
+        return Model;
+    }
+}
