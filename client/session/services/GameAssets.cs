@@ -2,23 +2,13 @@ using Game.Engine;
 
 namespace Game.Client;
 
-/// <summary>Where assets come from. Callbacks run on the main thread, perhaps before the call returns.</summary>
-internal interface IAssetSource
-{
-    /// <summary>The addresses of all assets of a kind under a key: the asset's own address, or the first part of its folder.</summary>
-    void Locate(string key, Type kind, Action<IReadOnlyList<string>?> done);
-
-    /// <summary>The asset, or null with the reason when it does not load.</summary>
-    void Load(string address, Type kind, Action<object?, string?> done);
-}
-
 /// <summary>
 /// Loads assets by path, each once in the whole run. A path that does not load answers with nothing, now and later:
 /// show a placeholder then. Main thread only.
 /// </summary>
-internal sealed class GameAssets(IAssetSource source)
+internal sealed class GameAssets(ContentFolder content)
 {
-    private readonly Dictionary<string, Entry> entries = new(StringComparer.Ordinal);
+    private readonly Dictionary<(Type Kind, string Path, bool All), Entry> entries = [];
 
     /// <summary>Paths that are being loaded.</summary>
     public int Pending { get; private set; }
@@ -26,105 +16,89 @@ internal sealed class GameAssets(IAssetSource source)
     /// <summary>Rises whenever a path is done, loaded or not.</summary>
     public int Revision { get; private set; }
 
+    /// <param name="done">Called at once for a path that was loaded before.</param>
     public void Load<T>(string? path, Action<T?>? done) where T : class
     {
         if (done == null)
             return;
         if (string.IsNullOrEmpty(path))
-        {
             done(null);
-            return;
-        }
-        var key = OneKey<T>(path);
-        Request(key, value => done(value as T), () => source.Locate(path, typeof(T), found =>
-        {
-            if (found is not { Count: > 0 })
-                Finish(key, null);
-            else
-                LoadAt(found[0], typeof(T), path, asset => Finish(key, asset));
-        }));
+        else
+            Request((typeof(T), path, false), value => done(value as T), () => LoadOne<T>(path));
     }
 
+    /// <summary>Everything of a kind in a folder and below it.</summary>
     public void LoadAll<T>(string? folder, Action<T[]>? done) where T : class
     {
         if (done == null)
             return;
         folder = (folder ?? "").TrimEnd('/');
-        var key = $"*|{typeof(T).FullName}|{folder}";
-        Request(key, value => done(value as T[] ?? []), () => source.Locate(folder.Split('/')[0], typeof(T), found =>
+        Request((typeof(T), folder, true), value => done(value as T[] ?? []), async () =>
         {
-            var addresses = (found ?? []).Where(address => address.StartsWith(folder + "/", StringComparison.Ordinal)).Distinct().ToArray();
-            var assets = new object?[addresses.Length];
-            var left = addresses.Length;
-            if (left == 0)
-                Finish(key, null);
-            for (var i = 0; i < addresses.Length; i++)
-            {
-                var place = i;
-                LoadAt(addresses[place], typeof(T), folder, asset =>
-                {
-                    assets[place] = asset;
-                    if (--left == 0)
-                        Finish(key, Array.TrueForAll(assets, one => one is T) ? Array.ConvertAll(assets, one => (T)one!) : null);
-                });
-            }
-        }));
+            var loaded = await Task.WhenAll(content.Keys<T>(folder).Select(LoadOne<T>));
+            return loaded.OfType<T>().ToArray();
+        });
     }
 
     /// <summary>Answers from what is loaded. True with nothing: this path does not load.</summary>
     public bool TryGet<T>(string path, out T? asset) where T : class
     {
-        var done = entries.TryGetValue(OneKey<T>(path), out var entry) && entry.Done;
+        var done = entries.TryGetValue((typeof(T), path, false), out var entry) && entry.Done;
         asset = done ? entry!.Value as T : null;
         return done;
     }
 
-    private static string OneKey<T>(string path) => $"1|{typeof(T).FullName}|{path}";
-
-    private void LoadAt(string address, Type kind, string what, Action<object?> done) => source.Load(address, kind, (asset, error) =>
+    private async Task<T?> LoadOne<T>(string path) where T : class
     {
-        if (asset == null)
-            Log.Warning($"[assets] {what}: load failed — {error}");
-        done(asset);
-    });
-
-    private void Request(string key, Action<object?> deliver, Action start)
-    {
-        if (entries.TryGetValue(key, out var known))
-        {
-            if (known.Done)
-                Deliver(deliver, known.Value);
-            else
-                known.Waiting.Add(deliver);
-            return;
-        }
-        entries[key] = new Entry { Waiting = { deliver } };
-        Pending++;
         try
         {
-            start();
+            return await content.Load<T>(path);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"[assets] {path}: load failed — {exception.Message}");
+            return null;
+        }
+    }
+
+    private void Request<T>((Type, string, bool) key, Action<object?> deliver, Func<Task<T>> load)
+    {
+        if (!entries.TryGetValue(key, out var entry))
+        {
+            entries[key] = entry = new Entry();
+            entry.Waiting.Add(deliver);
+            Pending++;
+            _ = Fill(entry, load);
+        }
+        else if (entry.Done)
+        {
+            Deliver(deliver, entry.Value);
+        }
+        else
+        {
+            entry.Waiting.Add(deliver);
+        }
+    }
+
+    private async Task Fill<T>(Entry entry, Func<Task<T>> load)
+    {
+        try
+        {
+            entry.Value = await load();
         }
         catch (Exception exception)
         {
             Log.Error(exception);
-            Finish(key, null);
         }
-    }
-
-    private void Finish(string key, object? value)
-    {
-        var entry = entries[key];
-        if (entry.Done)
-            return;
-        entry.Value = value;
         entry.Done = true;
         Pending--;
         Revision++;
         foreach (var deliver in entry.Waiting)
-            Deliver(deliver, value);
+            Deliver(deliver, entry.Value);
         entry.Waiting.Clear();
     }
 
+    // One caller's mistake must not keep the asset from the others.
     private static void Deliver(Action<object?> deliver, object? value)
     {
         try
