@@ -4,6 +4,7 @@ using Game.Bench;
 var benchmarks = new Dictionary<string, Action>
 {
     ["catalogs"] = CatalogBench.Run,
+    ["interface"] = InterfaceBench.Run,
     ["snapshot"] = SnapshotBench.Run,
 };
 
