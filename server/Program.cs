@@ -1,2 +1,30 @@
-var app = WebApplication.CreateSlimBuilder(args).Build();
-app.Run();
+using Game.Server;
+
+ServerOptions options;
+try
+{
+    options = ServerOptions.Parse(args);
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
+    Console.Error.WriteLine(ServerOptions.Help);
+    return 2;
+}
+
+try
+{
+    await using var server = await GameServer.StartAsync(options);
+    Console.WriteLine($"The game server listens at {server.Url}");
+    if (options.UntilInputEnds)
+        await Task.WhenAny(server.WaitForEndAsync(), Task.Run(() => Console.In.ReadToEnd()));
+    else
+        await server.WaitForEndAsync();
+    await server.StopAsync();
+    return 0;
+}
+catch (IOException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}

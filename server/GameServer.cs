@@ -1,0 +1,47 @@
+using Game.Shared;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+
+namespace Game.Server;
+
+/// <summary>The server as a program or a test starts it.</summary>
+internal sealed class GameServer : IAsyncDisposable
+{
+    private const string Path = "/game";
+    private const int MaxMessageBytes = 256 * 1024; // The settings of the automatic hunt are the longest.
+
+    private readonly WebApplication app;
+
+    private GameServer(WebApplication app) => this.app = app;
+
+    /// <summary>Where a client finds it.</summary>
+    public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single() + Path;
+
+    /// <exception cref="IOException">The port is in use, or the accounts cannot be read.</exception>
+    public static async Task<GameServer> StartAsync(ServerOptions options)
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.WebHost.UseUrls($"http://127.0.0.1:{options.Port}");
+        builder.Logging.ClearProviders().AddSimpleConsole(console => console.SingleLine = true)
+            .SetMinimumLevel(LogLevel.Warning)
+            // What a client sends wrongly is only noted at this level.
+            .AddFilter("Microsoft.AspNetCore.SignalR", options.Verbose ? LogLevel.Debug : LogLevel.Warning);
+        // Players that are still connected must not hold up the end.
+        builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
+        builder.Services.AddSingleton(new Realm(options));
+        builder.Services.AddHostedService<Ticker>();
+        builder.Services
+            .AddSignalR(hub => (hub.EnableDetailedErrors, hub.MaximumReceiveMessageSize) = (true, MaxMessageBytes))
+            .AddJsonProtocol(json => json.PayloadSerializerOptions = WireJson.Options);
+        var app = builder.Build();
+        app.MapHub<GameHub>(Path);
+        await app.StartAsync();
+        return new(app);
+    }
+
+    public Task WaitForEndAsync() => app.WaitForShutdownAsync();
+
+    public Task StopAsync() => app.StopAsync();
+
+    public ValueTask DisposeAsync() => app.DisposeAsync();
+}

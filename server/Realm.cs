@@ -1,0 +1,102 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>The whole game: its parts, put together, and the order in which they take their turn ten times a second.</summary>
+internal sealed class Realm
+{
+    private const Subject Kept = Subject.Progress | Subject.Gold | Subject.Inventory | Subject.Learned | Subject.SkillBar;
+    private static readonly long SaveEvery = World.Ticks(5);
+
+    private readonly AccountStore accounts;
+    private readonly MobMinds minds;
+    private readonly Recovery recovery;
+    private readonly Population population;
+    private readonly News news;
+
+    public Realm(ServerOptions options)
+    {
+        if (options.FrozenHour is { } hour)
+            GameClock.FrozenHour = hour;
+        World = new(new Random());
+        accounts = new(options.DataFolder);
+        Door = new(World, options);
+        Lobby = new(World, accounts, Door);
+        Walking = new(World);
+        Fighting = new(World, new Deaths(World, new Rewards(World)));
+        Impact = new(World, Fighting);
+        Casting = new(World, Impact);
+        Hunting = new(World);
+        Items = new(Casting);
+        Conversations = new(World);
+        Trading = new(Conversations);
+        Chat = new(World);
+        Staff = new(World, Door, Impact);
+        minds = new(World);
+        recovery = new(World);
+        population = new(World, options.ExtraMobs);
+        news = new(World, Door);
+        population.Step();
+    }
+
+    public World World { get; }
+    public Lobby Lobby { get; }
+    public WorldDoor Door { get; }
+    public Walking Walking { get; }
+    public Fighting Fighting { get; }
+    public SkillImpact Impact { get; }
+    public Casting Casting { get; }
+    public Hunting Hunting { get; }
+    public ItemUse Items { get; }
+    public Conversations Conversations { get; }
+    public Trading Trading { get; }
+    public Chat Chat { get; }
+    public StaffTools Staff { get; }
+
+    /// <param name="tick">Rises by one for each tenth of a second, also when a turn came late.</param>
+    public void Step(long tick)
+    {
+        World.Tick = tick;
+        population.Step();
+        minds.Step();
+        Hunting.Step();
+        Fighting.Step();
+        Casting.Step();
+        Walking.Step();
+        recovery.Step();
+        ExpireEffects();
+        Door.Step();
+
+        // Nobody is told of a gain that a crash could take back.
+        if (tick % SaveEvery == 0 || World.Players.Any(player => player.Unsaved || (player.News & Kept) != 0))
+            Save();
+        foreach (var player in World.Players)
+        {
+            if (player.Client is not { } client)
+                continue;
+            player.Sight.Tell(World, client);
+            news.Tell(player, client);
+        }
+        foreach (var creature in World.Creatures)
+            creature.ChangesTold();
+    }
+
+    public void Save()
+    {
+        foreach (var player in World.Players)
+        {
+            player.Record();
+            player.Unsaved = false;
+        }
+        accounts.Save();
+    }
+
+    private void ExpireEffects()
+    {
+        foreach (var creature in World.Creatures)
+        {
+            if (creature.Effects.Expire(World.Tick))
+                Impact.EffectsChanged(creature);
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game.Server;
+
+/// <summary>An account as it is kept on disk.</summary>
+internal sealed class Account
+{
+    public required string Name { get; init; }
+    public required PasswordHash Password { get; init; }
+    public long Platinum { get; set; }
+    public List<Character> Characters { get; init; } = [];
+}

@@ -1,0 +1,71 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Mobs stroll about their home, attack who comes near, and give up when they are led too far away.</summary>
+internal sealed class MobMinds(World world)
+{
+    private const float StrollRange = 250;
+
+    public void Step()
+    {
+        foreach (var creature in world.Creatures)
+        {
+            if (creature is not Mob { Dead: false } mob || mob.Type.RunSpeed <= 0)
+                continue;
+            if (mob.GoingHome)
+                GoHome(mob);
+            else if (mob.Enemy != null)
+                Hunt(mob);
+            else
+                Stroll(mob);
+        }
+        Notice();
+    }
+
+    private static void Hunt(Mob mob)
+    {
+        mob.Running = true;
+        if (mob.DistanceTo(mob.Home.X, mob.Home.Y) <= GameConstants.MobLeashRange)
+            return;
+        mob.Enemy = null;
+        mob.GoingHome = true;
+        mob.Destination = mob.Home;
+    }
+
+    private static void GoHome(Mob mob)
+    {
+        if (mob.DistanceTo(mob.Home.X, mob.Home.Y) > GameConstants.MobHomeArrivalRange)
+            return;
+        mob.GoingHome = false;
+        mob.SetHp(mob.Stats.MaxHp);
+    }
+
+    private void Stroll(Mob mob)
+    {
+        mob.Running = false;
+        if (mob.Destination != null || (!mob.Restless && mob.NextStrollAt > world.Tick))
+            return;
+        // Not all at once after the start.
+        var firstTime = mob.NextStrollAt == 0;
+        mob.NextStrollAt = world.Tick + World.Ticks(4 + 10 * world.Random.NextDouble());
+        if (!firstTime || mob.Restless)
+            mob.Destination = Population.PointIn(new(mob.Home.X, mob.Home.Y), mob.Restless ? StrollRange * 4 : StrollRange, world.Random);
+    }
+
+    // Players are few and mobs are many, so the players are looked at from outside.
+    private void Notice()
+    {
+        foreach (var player in world.Players)
+        {
+            if (player.Dead || WorldMap.InAnySafeZone(player.X, player.Y))
+                continue;
+            foreach (var creature in world.Creatures)
+            {
+                if (creature is Mob { Dead: false, Aggressive: true, GoingHome: false, Enemy: null, Type.Guard: false } mob
+                    && mob.DistanceTo(player) <= (mob.Type.AggroRange > 0 ? mob.Type.AggroRange : GameConstants.MobAggroRange))
+                    mob.Enemy = player;
+            }
+        }
+    }
+}

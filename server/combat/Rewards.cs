@@ -1,0 +1,67 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>What a mob is worth to the player who killed it.</summary>
+internal sealed class Rewards(World world)
+{
+    // For mobs without a table of their own.
+    private static readonly DropEntry[] CommonDrops = [new(ItemCatalog.MinorPotion, Chance: 1)];
+
+    public void Give(Player player, Mob mob)
+    {
+        GainExperience(player,
+            (long)(ExpCurve.MobExpReward(mob.Level) * ExpCurve.LevelGapMultiplier(mob.Level - player.Level) * ExpCurve.RandomFactor(world.Random)),
+            (int)ExpCurve.MobSpReward(mob.Level));
+
+        var gold = (int)(StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
+        player.Character.Gold += gold;
+        player.News |= Subject.Gold;
+        TellLoot(player, $"{gold} {GameConstants.CurrencyName}");
+
+        foreach (var drop in DropsOf(mob))
+        {
+            if (world.Random.NextSingle() < drop.Chance)
+                Drop(player, drop.ItemId, world.Random.Next(drop.MinQty, drop.MaxQty + 1));
+        }
+    }
+
+    public static IEnumerable<DropEntry> DropsOf(Mob mob) =>
+        (mob.Type.Drops is { Length: > 0 } own ? own : CommonDrops).Where(drop => drop.AppliesAtLevel(mob.Level));
+
+    public static void GainExperience(Player player, long exp, int skillPoints)
+    {
+        var character = player.Character;
+        character.SkillPoints += skillPoints;
+        character.Exp += exp;
+        var before = character.Level;
+        while (character.Level < GameConstants.MaxPlayerLevel && character.Exp >= ExpCurve.ExpToNext(character.Level))
+            character.Exp -= ExpCurve.ExpToNext(character.Level++);
+        player.News |= Subject.Progress;
+        if (character.Level > before)
+            LevelUp(player);
+    }
+
+    public static void LevelUp(Player player)
+    {
+        player.RefreshSheet();
+        player.SetHp(player.Stats.MaxHp);
+        player.SetMp(player.Stats.MaxMp);
+        player.LeveledUp = true;
+        player.News |= Subject.Progress;
+    }
+
+    private static void Drop(Player player, string itemId, int quantity)
+    {
+        if (!player.Bag.Add(itemId, quantity))
+        {
+            player.Say("Your bag is full.");
+            return;
+        }
+        player.News |= Subject.Inventory;
+        TellLoot(player, quantity == 1 ? ItemCatalog.Get(itemId)!.Name : $"{quantity} × {ItemCatalog.Get(itemId)!.Name}");
+    }
+
+    private static void TellLoot(Player player, string what) =>
+        player.Client?.Push("Chat", new ChatMessage("LOOT", $"You looted {what}.", ChatChannel.Combat));
+}

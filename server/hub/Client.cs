@@ -1,0 +1,61 @@
+using System.Threading.Channels;
+using Microsoft.AspNetCore.SignalR;
+
+namespace Game.Server;
+
+/// <summary>
+/// One connection: who is behind it, and the queue of what it is told. A client that stopped reading must hold up nobody,
+/// so pushes only go into the queue; when that overflows, the client is given up.
+/// </summary>
+internal sealed class Client
+{
+    private const int QueueLength = 5000;
+
+    private readonly ISingleClientProxy proxy;
+    private readonly Action hangUp;
+    private readonly Channel<(string Push, object? Payload, TaskCompletionSource? Sent)> queue =
+        Channel.CreateBounded<(string, object?, TaskCompletionSource?)>(new BoundedChannelOptions(QueueLength) { SingleReader = true });
+
+    /// <param name="hangUp">Closes the connection in order, so that the client does not come back by itself.</param>
+    /// <param name="cut">Breaks the connection without a word.</param>
+    public Client(ISingleClientProxy proxy, Action hangUp, Action cut)
+    {
+        this.proxy = proxy;
+        this.hangUp = hangUp;
+        Cut = cut;
+        _ = SendAll();
+    }
+
+    public Account? Account { get; set; }
+    public Player? Player { get; set; }
+    public Action Cut { get; }
+
+    public void Push(string push, object? payload)
+    {
+        if (!queue.Writer.TryWrite((push, payload, null)))
+            Cut();
+    }
+
+    /// <summary>Waits until everything pushed so far is on its way.</summary>
+    public Task Flush()
+    {
+        var sent = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        return queue.Writer.TryWrite(("", null, sent)) ? sent.Task : Task.CompletedTask;
+    }
+
+    public void HangUp() => hangUp();
+
+    /// <summary>The connection has ended.</summary>
+    public void End() => queue.Writer.TryComplete();
+
+    private async Task SendAll()
+    {
+        await foreach (var (push, payload, sent) in queue.Reader.ReadAllAsync())
+        {
+            if (sent != null)
+                sent.SetResult();
+            else
+                await proxy.SendCoreAsync(push, [payload]);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Tells a client everything about its own character that has changed. Each push holds the whole subject.</summary>
+internal sealed class News(World world, WorldDoor door)
+{
+    public void Tell(Player player, Client client)
+    {
+        var subjects = player.News;
+        if (subjects == Subject.None)
+            return;
+        player.News = Subject.None;
+        var character = player.Character;
+
+        void Push(Subject subject, string push, Func<object> payload)
+        {
+            if ((subjects & subject) != 0)
+                client.Push(push, payload());
+        }
+
+        Push(Subject.Stats, "Stats", () => player.Sheet with { SkillPoints = character.SkillPoints });
+        Push(Subject.Progress, "Progress", () => new ProgressUpdate(
+            character.Level, character.Exp, character.Level < GameConstants.MaxPlayerLevel ? ExpCurve.ExpToNext(character.Level) : 0,
+            player.LeveledUp, character.SkillPoints));
+        Push(Subject.Gold, "Gold", () => new GoldUpdate(character.Gold, player.Account.Platinum));
+        Push(Subject.Inventory, "Inventory", () => new InventoryUpdate([.. character.Items], LockedDefIds: [], PickupMinRarity: [0, 0, 0, 0]));
+        Push(Subject.Learned, "Learned", () => new LearnedSkills(
+            [.. character.Skills.Select(skill => new SkillRef(skill.Key, skill.Value))], character.SkillPoints));
+        Push(Subject.SkillBar, "SkillBar", () => new SkillBarDto(character.SkillBar));
+        Push(Subject.Buffs, "Buffs", () => new BuffUpdate(player.Effects.ToBuffs(world.Tick)));
+        Push(Subject.Cooldowns, "Cooldowns", () => new CooldownUpdate(
+        [
+            .. player.ReusableAt.Where(reuse => reuse.Value > world.Tick)
+                .Select(reuse => new CooldownEntry(reuse.Key, (reuse.Value - world.Tick) * GameConstants.TickSeconds)),
+        ]));
+        player.LeveledUp = false;
+        if ((subjects & Subject.Character) != 0)
+            Introduce(player, client);
+    }
+
+    // What this server does not keep is told empty, or the client would show the last character's.
+    private void Introduce(Player player, Client client)
+    {
+        var character = player.Character;
+        client.Push("SelfState", new SelfStateDto(door.RoleOf(player.Account), GodMode: false, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
+        client.Push("QuestLog", new QuestLog([], [], []));
+        client.Push("QuestMarks", new QuestMarks([]));
+        client.Push("Party", new PartyUpdate([]));
+        client.Push("Subclasses", new SubclassListDto(
+            [new(Slot: 0, character.Race, character.BaseClass, SecondClass: 0, ThirdClass: 0, character.Level, Active: true)],
+            SlotsUnlocked: 0, SubclassSlots.MaxSlots));
+        client.Push("AutoConfig", Hunting.ConfigOf(character));
+        client.Push("Titles", new TitlesDto([], Worn: ""));
+        client.Push("Crafting", new CraftingUpdate(IsCrafter: false, KnownRecipes: []));
+    }
+}

@@ -1,0 +1,96 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>What a character carries and wears.</summary>
+internal sealed class Bag(List<InventoryItemDto> items)
+{
+    public IReadOnlyList<InventoryItemDto> Items => items;
+
+    public IEnumerable<(InventoryItemDto Item, ItemDef Def)> Worn =>
+        from item in items
+        where item.Equipped
+        let def = ItemCatalog.Get(item.DefId)
+        where def != null
+        select (item, def);
+
+    public InventoryItemDto? Find(Guid instanceId) => items.Find(item => item.InstanceId == instanceId);
+
+    public int Count(string defId) => items.Where(item => item.DefId == defId).Sum(item => item.Quantity);
+
+    /// <summary>Whether that many fit; if not, nothing is added.</summary>
+    public bool Add(string defId, int quantity)
+    {
+        if (quantity < 1 || ItemCatalog.Get(defId) is not { } def)
+            return false;
+        var stack = items.FindIndex(item => item.DefId == defId && !item.Equipped && item.Quantity < def.MaxStack);
+        var room = stack < 0 ? 0 : def.MaxStack - items[stack].Quantity;
+        var newStacks = (Math.Max(0, (long)quantity - room) + def.MaxStack - 1) / def.MaxStack;
+        if (items.Count + newStacks > GameConstants.InventorySize)
+            return false;
+
+        var added = Math.Min(room, quantity);
+        if (added > 0)
+            items[stack] = items[stack] with { Quantity = items[stack].Quantity + added };
+        for (var left = quantity - added; left > 0; left -= def.MaxStack)
+            items.Add(NewItem(def, Math.Min(left, def.MaxStack)));
+        return true;
+    }
+
+    /// <summary>The caller checks that there are so many.</summary>
+    public void Take(InventoryItemDto item, int quantity)
+    {
+        if (quantity >= item.Quantity)
+            items.Remove(item);
+        else
+            items[items.IndexOf(item)] = item with { Quantity = item.Quantity - quantity };
+    }
+
+    /// <summary>The same, from whichever stacks there are.</summary>
+    public void Take(string defId, int quantity)
+    {
+        while (quantity > 0 && items.Find(item => item.DefId == defId) is { } item)
+        {
+            Take(item, quantity);
+            quantity -= item.Quantity;
+        }
+    }
+
+    /// <summary>Puts an item on, or takes off one that is worn. Whatever is in its place comes off.</summary>
+    public bool Wear(InventoryItemDto item, ItemDef def)
+    {
+        if (def.Slot is not (EquipSlot.Weapon or EquipSlot.Armor or EquipSlot.Shield or EquipSlot.Jewel))
+            return false;
+        if (!item.Equipped)
+        {
+            // Rings and earrings come in pairs; of a full pair the first one comes off.
+            var places = def.JewelType is JewelType.Ring or JewelType.Earring ? 2 : 1;
+            var inPlace = Worn.Where(worn => SamePlace(worn.Def, def)).Select(worn => worn.Item).ToArray();
+            foreach (var worn in inPlace.Take(inPlace.Length - places + 1))
+                SetWorn(worn, false);
+            foreach (var (worn, other) in Worn.ToArray())
+            {
+                if ((def.OccupiesOffHand && other.Slot == EquipSlot.Shield) || (def.Slot == EquipSlot.Shield && other.OccupiesOffHand))
+                    SetWorn(worn, false);
+            }
+        }
+        SetWorn(item, !item.Equipped);
+        return true;
+    }
+
+    public void TakeAllOff()
+    {
+        foreach (var (item, _) in Worn.ToArray())
+            SetWorn(item, false);
+    }
+
+    private void SetWorn(InventoryItemDto item, bool worn) => items[items.IndexOf(item)] = item with { Equipped = worn };
+
+    private static bool SamePlace(ItemDef a, ItemDef b) =>
+        a.Slot == b.Slot && a.ArmorSlot == b.ArmorSlot && a.JewelType == b.JewelType;
+
+    private static InventoryItemDto NewItem(ItemDef def, int quantity) =>
+        new(Guid.NewGuid(), def.Id, Equipped: false, Enchant: 0, quantity, Attributes: def.FixedAttributes,
+            ExpiresAtUtc: def.LifetimeSeconds > 0 ? DateTime.UtcNow.AddSeconds(def.LifetimeSeconds) : null,
+            WornSecondsLeft: def.WornLifetimeSeconds > 0 ? def.WornLifetimeSeconds : null);
+}

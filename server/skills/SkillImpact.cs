@@ -1,0 +1,130 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>What a finished skill does to everybody it reaches.</summary>
+internal sealed class SkillImpact(World world, Fighting fighting)
+{
+    public static bool IsHostile(SkillDef skill) => (skill.Effect & SkillEffect.AnyDamage) != 0 || SkillMath.IsHostile(skill);
+
+    public void Land(Player caster, Creature target, SkillDef skill, int level)
+    {
+        if (skill.TeleportsToTown)
+        {
+            var (x, y) = WorldDoor.PlazaOf(WorldMap.NearestTown(caster.X, caster.Y));
+            caster.JumpTo(x, y);
+            return;
+        }
+        foreach (var reached in Reached(caster, target, skill, level))
+        {
+            if (IsHostile(skill))
+                Harm(caster, reached, skill, level);
+            else
+                Help(caster, reached, skill, level);
+        }
+    }
+
+    private Creature[] Reached(Player caster, Creature target, SkillDef skill, int level)
+    {
+        var radius = skill.AreaRadiusAt(level);
+        if (radius <= 0)
+            return [target];
+        var hostile = IsHostile(skill);
+        var centre = skill.AreaAtTarget ? target : caster;
+        var reached = world.Creatures
+            .Where(creature => !creature.Dead && (hostile ? creature is Mob : creature == caster) && creature.DistanceTo(centre) <= radius)
+            .OrderBy(creature => creature.DistanceTo(centre));
+        return [.. skill.MaxTargets > 0 ? reached.Take(skill.MaxTargets) : reached];
+    }
+
+    private void Harm(Player caster, Creature target, SkillDef skill, int level)
+    {
+        var (with, against) = (caster.Stats, target.Stats);
+        var magical = (skill.Effect & SkillEffect.MagicDamage) != 0;
+        var outcome = CombatOutcome.Hit;
+        var damage = 0;
+        if (magical && world.Random.NextSingle() < StatCalculator.MagicFailChance(caster.Level, target.Level))
+        {
+            outcome = CombatOutcome.Fail;
+        }
+        else if ((skill.Effect & SkillEffect.AnyDamage) == 0)
+        {
+            outcome = CombatOutcome.Buff;
+        }
+        else
+        {
+            var (flat, mult) = magical ? skill.MagicDamageAt(level) : skill.PhysDamageAt(level);
+            damage = magical
+                ? StatCalculator.MagicDamageFM(with.MAtk, flat, mult, against.MDef)
+                : StatCalculator.PhysicalDamageFM(with.PAtk, flat, mult, against.PDef);
+            if (world.Random.NextSingle() < (magical ? caster.Sheet.MagicCritChance : skill.CanCrit ? with.CritChance * skill.CritRateMod : 0))
+            {
+                outcome = CombatOutcome.Crit;
+                damage = (int)(damage * (magical ? StatCalculator.MagicCritMult() : StatCalculator.PhysicalCritMult()));
+            }
+        }
+        if (outcome != CombatOutcome.Fail)
+            Affect(caster, target, skill, level);
+        fighting.Land(caster, target, damage, outcome, skill);
+    }
+
+    private void Help(Player caster, Creature target, SkillDef skill, int level)
+    {
+        var outcome = CombatOutcome.Buff;
+        var amount = 0;
+        if ((skill.Effect & SkillEffect.Heal) != 0)
+        {
+            outcome = CombatOutcome.Heal;
+            amount = SkillMath.HealAmount(skill.PowerAt(level), healPowerFlat: 0, healPowerMod: 1)
+                + (int)(target.Stats.MaxHp * skill.MagnitudeOf(SkillEffect.Heal, ModifierMode.Percent, level));
+            target.SetHp(target.Hp + amount);
+        }
+        else if ((skill.Effect & SkillEffect.RestoreMp) != 0 && skill.DurationTicksAt(level) == 0)
+        {
+            outcome = CombatOutcome.ManaHeal;
+            amount = skill.PowerAt(level);
+            target.SetMp(target.Mp + amount);
+        }
+        Affect(caster, target, skill, level);
+        world.Tell(target, "Combat", new CombatEvent(
+            caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
+    }
+
+    private void Affect(Player caster, Creature target, SkillDef skill, int level)
+    {
+        var children = skill.ChildBuffsAt(level) is { Length: > 0 } ids ? ids.Select(SkillCatalog.Get).OfType<SkillDef>().ToArray() : [];
+        if (children.Length == 0 && skill.DurationTicksAt(level) == 0)
+            return;
+        if (children.Length == 0)
+            target.Effects.Add(skill, level, caster.Name, world.Tick);
+        foreach (var child in children)
+            target.Effects.Add(child, level: 1, caster.Name, world.Tick);
+        EffectsChanged(target);
+    }
+
+    /// <summary>Players may end their own blessings early.</summary>
+    public void Dismiss(Player player, string key)
+    {
+        if (player.Effects.Dismiss(key))
+            EffectsChanged(player);
+    }
+
+    public void EffectsChanged(Creature bearer)
+    {
+        if (bearer is Player player)
+        {
+            player.RefreshSheet();
+            player.News |= Subject.Buffs;
+        }
+        else
+        {
+            bearer.Renew();
+        }
+        var buffs = new TargetBuffUpdate(bearer.Id, bearer.Effects.ToBuffs(world.Tick));
+        foreach (var watcher in world.Players)
+        {
+            if (watcher.TargetId == bearer.Id)
+                watcher.Client?.Push("TargetBuffs", buffs);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+internal sealed class Mob : Creature
+{
+    private readonly bool magical;
+
+    public Mob(MobType type, SpawnZone zone, int level, Vec2 home, bool aggressive)
+    {
+        Type = type;
+        Zone = zone;
+        Level = level;
+        Home = home;
+        Aggressive = aggressive;
+        magical = type.Role == MobRole.Mage;
+        Stats = StatsOf(type, zone, level);
+        SetHp(Stats.MaxHp);
+        SetMp(Stats.MaxMp);
+        StepTo(home.X, home.Y);
+    }
+
+    public MobType Type { get; }
+    public SpawnZone Zone { get; }
+    public Vec2 Home { get; }
+    public bool Aggressive { get; }
+    public override string Name => Type.Name;
+    public override int Level { get; }
+    public override FightStats Stats { get; }
+
+    /// <summary>Runs when it is after somebody or on its way home, else it strolls.</summary>
+    public bool Running { get; set; }
+
+    /// <summary>Has given up the hunt and notices nobody until it is home.</summary>
+    public bool GoingHome { get; set; }
+    public long NextStrollAt { get; set; }
+
+    /// <summary>Never stands still.</summary>
+    public bool Restless { get; init; }
+
+    public override float Speed =>
+        Effects.MoveSpeed((Running ? Type.RunSpeed : Type.WalkSpeed) + (GoingHome ? GameConstants.MobLeashSprintBonus : 0));
+
+    public override EntityDto ToEntity() =>
+        new(Id, Name, EntityKind.Mob, Race.Human, magical ? BaseClass.Mage : BaseClass.Fighter, X, Y, Speed, Level,
+            Hp, Stats.MaxHp, Mp, Stats.MaxMp, SecondClass: 0, ThirdClass: 0, Dead,
+            Aggressive: Aggressive,
+            Title: Type.Title.Length > 0 || Zone.Rank == MobRank.Normal ? Type.Title : Zone.Rank.ToString(),
+            TitleColor: Zone.Rank switch
+            {
+                MobRank.Elite => TitleCatalog.EliteHex,
+                MobRank.Boss => TitleCatalog.FieldBossHex,
+                _ => "",
+            },
+            SocialClan: Type.Clan, Category: Type.Category, Role: Type.Role, Warp: Warp, Weapon: Stats.Weapon, MagicWeapon: magical);
+
+    private static FightStats StatsOf(MobType type, SpawnZone zone, int level)
+    {
+        var mod = type.Mod ?? new MobMod();
+        var stats = StatCalculator.MobStats(level, type.Role);
+        var attack = MobRankScale.Atk(zone.Rank, solo: false, world: false);
+        var defence = MobRankScale.Def(zone.Rank, world: false);
+        return new(
+            MaxHp: (int)(MobBaseStats.Hp(level) * mod.Hp * zone.HpScale * MobRankScale.Hp(zone.Rank, level, solo: false, world: false)),
+            MaxMp: (int)(MobBaseStats.Mp(level) * mod.MaxMp),
+            PAtk: (int)(MobBaseStats.PAtk(level) * mod.PAtk * attack),
+            MAtk: (int)(MobBaseStats.MAtk(level) * mod.MAtk * attack),
+            PDef: (int)(MobBaseStats.PDef(level) * mod.PDef * defence),
+            MDef: (int)(MobBaseStats.MDef(level) * mod.MDef * defence),
+            Accuracy: (int)(StatCalculator.Accuracy(stats.Agi, level) * mod.Accuracy) + MobRankScale.AccFlat(zone.Rank),
+            Evasion: (int)(StatCalculator.Evasion(stats.Agi, level) * mod.Evasion) + mod.EvaFlat,
+            CritChance: StatCalculator.CritChance(stats.Agi),
+            Reach: type.Role == MobRole.Melee ? GameConstants.MeleeRange : RangedReach,
+            SwingTicks: Math.Max(1, (int)(GameConstants.MobAttackIntervalTicks / mod.AtkSpeed)),
+            Weapon: mod.Weapon != WeaponType.None ? mod.Weapon
+                : type.Role == MobRole.Archer ? WeaponType.Bow
+                : MobCatalog.DefaultWeaponFor(type.Category));
+    }
+
+    private const float RangedReach = 500;
+}

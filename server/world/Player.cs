@@ -1,0 +1,158 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>What a player's client has to hear again.</summary>
+[Flags]
+internal enum Subject
+{
+    None = 0,
+    Stats = 1,
+    Progress = 2,
+    Gold = 4,
+    Inventory = 8,
+    Learned = 16,
+    SkillBar = 32,
+    Buffs = 64,
+    Cooldowns = 128,
+
+    /// <summary>What only changes from one character to the next.</summary>
+    Character = 256,
+    Everything = 511,
+}
+
+/// <summary>A character that is in the world, whether or not its player is connected.</summary>
+internal sealed class Player : Creature
+{
+    private MoveState moveState;
+
+    public Player(Account account, Character character)
+    {
+        Account = account;
+        Character = character;
+        Bag = new(character.Items);
+        Sight = new(this);
+        Sheet = CharacterSheet.Of(this);
+        SetHp(character.Hp);
+        SetMp(character.Mp);
+        StepTo(character.X, character.Y);
+    }
+
+    public Account Account { get; }
+    public Character Character { get; }
+    public Bag Bag { get; }
+    public Sight Sight { get; }
+
+    /// <summary>Null while the player's connection is lost.</summary>
+    public Client? Client { get; private set; }
+
+    /// <summary>How long the character waits for a lost player.</summary>
+    public long WaitsUntil { get; private set; }
+
+    /// <summary>Hunts on its own while the player is signed out.</summary>
+    public bool HuntsOffline { get; set; }
+
+    public override string Name => Character.Name;
+    public override int Level => Character.Level;
+    public StatsUpdate Sheet { get; private set; }
+    public override FightStats Stats => new(
+        Sheet.MaxHp, Sheet.MaxMp, Sheet.AttackPower, Sheet.MagicAttack, Sheet.Defence, Sheet.MagicDefence, Sheet.Accuracy, Sheet.Evasion,
+        Sheet.CritChance, Sheet.BasicAttackRange, Math.Max(1, (int)(GameConstants.PlayerAttackIntervalTicks * Sheet.AttackSpeedMult)), Weapon);
+
+    public override float Speed =>
+        Effects.Root ? 0 : Sheet.MoveSpeed * (MoveState == MoveState.Walking ? MovementTuning.WalkSpeedFactor : 1);
+
+    public WeaponType Weapon => Bag.Worn.FirstOrDefault(worn => worn.Def.Slot == EquipSlot.Weapon).Def?.WeaponType ?? WeaponType.None;
+
+    public MoveState MoveState
+    {
+        get => moveState;
+        set
+        {
+            moveState = value;
+            RefreshSheet();
+        }
+    }
+
+    public Guid? TargetId { get; set; }
+    public Creature? Leader { get; set; } // Whom it follows.
+    public Cast? Cast { get; set; }
+
+    /// <summary>When each token of the skill bar can be used again.</summary>
+    public Dictionary<string, long> ReusableAt { get; } = [];
+
+    /// <summary>The client is still to be told of a new level.</summary>
+    public bool LeveledUp { get; set; }
+
+    /// <summary>What the client must hear after this tick.</summary>
+    public Subject News { get; set; }
+
+    /// <summary>Something changed that the client is not told of but that must be kept.</summary>
+    public bool Unsaved { get; set; }
+
+    public bool IsHeld => Dead || Cast is { Begun: true } || Effects.Root;
+
+    /// <summary>Binds the character to a connection, which is told everything from the start.</summary>
+    public void Join(Client client)
+    {
+        Leave();
+        Client = client;
+        client.Player = this;
+        Sight.StartAnew();
+        News = Subject.Everything;
+        HuntsOffline = false;
+        Changed = true;
+    }
+
+    /// <summary>The connection is gone; the character stays for a while.</summary>
+    public void Lose(long waitsUntil)
+    {
+        Leave();
+        WaitsUntil = waitsUntil;
+        Changed = true;
+    }
+
+    public void StopActing()
+    {
+        Destination = null;
+        Enemy = null;
+        Leader = null;
+        if (Cast is { Begun: false })
+            Cast = null;
+    }
+
+    /// <summary>Works the stats out again, after anything that they depend on has changed.</summary>
+    public void RefreshSheet()
+    {
+        Sheet = CharacterSheet.Of(this);
+        SetHp(Hp);
+        SetMp(Mp);
+        News |= Subject.Stats;
+        Renew();
+    }
+
+    public void Say(string text) => Client?.Push("Chat", new ChatMessage("System", text, ChatChannel.System));
+
+    /// <summary>Writes down what the world alone knows.</summary>
+    public void Record() => (Character.X, Character.Y, Character.Hp, Character.Mp) = (X, Y, Hp, Mp);
+
+    public override EntityDto ToEntity() =>
+        new(Id, Name, EntityKind.Player, Character.Race, Character.BaseClass, X, Y, Speed, Level, Hp, Stats.MaxHp, Mp, Stats.MaxMp,
+            SecondClass: 0, ThirdClass: 0, Dead, Disconnected: Client == null, Warp: Warp,
+            Weapon: Weapon,
+            MagicWeapon: Wears(def => def.IsMagicWeapon || def.Id == ItemCatalog.TrainingWand),
+            Shield: Wears(def => def.Slot == EquipSlot.Shield),
+            Gender: Character.Gender, Hair: Character.Hair, HairColor: Character.HairColor, Skin: Character.Skin,
+            Armor: Wears(def => def.ArmorSlot == ArmorSlot.Body));
+
+    public override EntityLean ToLean() => base.ToLean() with { Disconnected = Client == null };
+
+    private bool Wears(Predicate<ItemDef> what) => Bag.Worn.Any(worn => what(worn.Def));
+
+    private void Leave()
+    {
+        if (Client is { } old)
+            old.Player = null;
+        Client = null;
+    }
+}

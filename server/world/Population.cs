@@ -1,0 +1,86 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Keeps the spawn zones peopled: takes the dead away, and brings new mobs after a while.</summary>
+internal sealed class Population
+{
+    private static readonly long CorpseTicks = World.Ticks(5);
+
+    // The first fight of a new player, in sight of where it stands.
+    private static readonly SpawnZone PlazaPup = new(24600, 24100, 10, 1, 1, ["ridgeback_pup"], MaxCount: 1, RespawnSeconds: 8);
+
+    private static readonly string[] TestMobs = ["ridgeback_pup", "fox", "goblin_scout", "highland_buffalo", "valley_treant"];
+
+    private readonly World world;
+    private readonly List<Place> places = [];
+
+    /// <summary>One mob's place in a zone.</summary>
+    private sealed class Place(SpawnZone zone, string mobId)
+    {
+        public SpawnZone Zone => zone;
+        public string MobId => mobId;
+        public bool Restless { get; init; }
+        public Mob? Mob { get; set; }
+        public long DiedAt { get; set; }
+        public long RespawnAt { get; set; }
+    }
+
+    public Population(World world, int extraMobs)
+    {
+        this.world = world;
+        foreach (var npc in WorldMap.Npcs)
+            world.Add(new Npc(npc));
+        foreach (var zone in WorldMap.SpawnZones.Prepend(PlazaPup))
+        {
+            for (var i = 0; i < zone.MaxCount; i++)
+                places.Add(new(zone, zone.MobTypes[i % zone.MobTypes.Length]));
+            foreach (var spawn in zone.DedicatedSpawns)
+                places.AddRange(Enumerable.Range(0, spawn.Count).Select(_ => new Place(zone, spawn.MobId)));
+        }
+        var (x, y) = (WorldMap.StartingTown.X, WorldMap.StartingTown.Y);
+        for (var i = 0; i < extraMobs; i++)
+            places.Add(new(new(x, y, 1500, 1, 1, TestMobs, 0, ForceZoneLevel: true), TestMobs[i % TestMobs.Length]) { Restless = true });
+    }
+
+    public void Step()
+    {
+        foreach (var place in places)
+        {
+            if (place.Mob is not { } mob)
+            {
+                if (place.RespawnAt <= world.Tick && place.Zone.IsActiveAt(GameClock.CurrentPhase(DateTime.UtcNow)))
+                    Spawn(place);
+            }
+            else if (!mob.Dead)
+            {
+                place.DiedAt = world.Tick;
+            }
+            else if (world.Tick >= place.DiedAt + CorpseTicks)
+            {
+                world.Remove(mob);
+                place.Mob = null;
+                place.RespawnAt = place.DiedAt + World.Ticks(
+                    place.Zone.RespawnSeconds + place.Zone.RespawnVariance * (2 * world.Random.NextDouble() - 1));
+            }
+        }
+    }
+
+    /// <summary>Evenly spread over the circle.</summary>
+    public static Vec2 PointIn(Vec2 centre, float radius, Random random)
+    {
+        var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        var distance = radius * MathF.Sqrt(random.NextSingle());
+        return new(centre.X + distance * cos, centre.Y + distance * sin);
+    }
+
+    private void Spawn(Place place)
+    {
+        var zone = place.Zone;
+        var type = MobCatalog.Get(place.MobId);
+        var level = type.Level > 0 && !zone.ForceZoneLevel ? type.Level : world.Random.Next(zone.MinLevel, zone.MaxLevel + 1);
+        var aggressive = type.Aggressive && (zone.AllAggressive || zone.IsAggressiveType(type.Id));
+        place.Mob = new(type, zone, level, PointIn(new(zone.X, zone.Y), zone.Radius, world.Random), aggressive) { Restless = place.Restless };
+        world.Add(place.Mob);
+    }
+}

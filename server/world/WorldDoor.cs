@@ -1,0 +1,84 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Lets characters into the world and out.</summary>
+internal sealed class WorldDoor(World world, ServerOptions options)
+{
+    /// <summary>How long a character waits in the world for a player whose connection was lost.</summary>
+    private static readonly long Patience = World.Ticks(300);
+
+    /// <summary>Where people arrive in a town: a little below its centre.</summary>
+    public static (float X, float Y) PlazaOf(SafeZone town) => (town.X, town.Y + 100);
+
+    public AccountRole RoleOf(Account account) => options.Staff.Contains(account.Name) ? AccountRole.Admin : AccountRole.Player;
+
+    public LoginResult Enter(Client client, int characterId)
+    {
+        if (client.Account is not { } account)
+            return Refuse("Log in first.");
+        if (account.Characters.Find(character => character.Id == characterId) is not { } character)
+            return Refuse("You have no such character.");
+        if (character.PendingDeleteAt != null)
+            return Refuse("This character is about to be deleted.");
+
+        if (client.Player is { } other && other.Character != character)
+            Leave(client);
+        var player = Find(character);
+        if (player == null)
+        {
+            player = new(account, character);
+            if (player.Hp == 0)
+            {
+                (character.X, character.Y) = PlazaOf(WorldMap.StartingTown);
+                character.Hp = character.Mp = int.MaxValue;
+                player = new(account, character);
+            }
+            world.Add(player);
+        }
+        player.Join(client);
+        return new(Success: true, Error: null, player.Id, player.X, player.Y, GameClock.Epoch, RoleOf(account), GameClock.FrozenHour ?? -1);
+    }
+
+    public Player? Find(Character character)
+    {
+        foreach (var player in world.Players)
+        {
+            if (player.Character == character)
+                return player;
+        }
+        return null;
+    }
+
+    public void Leave(Client client)
+    {
+        if (client.Player is not { } player)
+            return;
+        player.Lose(world.Tick);
+        Remove(player);
+    }
+
+    /// <summary>The connection broke: the character waits.</summary>
+    public void Lose(Client client)
+    {
+        client.Player?.Lose(world.Tick + Patience);
+    }
+
+    public void Step()
+    {
+        for (var i = world.Players.Count - 1; i >= 0; i--)
+        {
+            var player = world.Players[i];
+            if (player.Client == null && !player.HuntsOffline && world.Tick >= player.WaitsUntil)
+                Remove(player);
+        }
+    }
+
+    private void Remove(Player player)
+    {
+        player.Record();
+        world.Remove(player);
+    }
+
+    private static LoginResult Refuse(string reason) => new(Success: false, reason, Guid.Empty, 0, 0);
+}
