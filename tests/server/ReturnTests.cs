@@ -1,0 +1,97 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+/// <summary>Lost connections, restarts and second clients.</summary>
+public sealed class ReturnTests
+{
+    [Fact]
+    public async Task ACutOffPlayerFindsTheCharacterWhereItWas()
+    {
+        await using var server = await TestServer.Start();
+        await using var watcher = await TestPlayer.Enter(server.Game, "Tom");
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
+        await player.Send("Move", new MoveCommand(23900, 24100));
+        await TestPlayer.Until(() => player.Self.X == 23900);
+
+        await player.Send("AdminCommand", "drop", "");
+        await player.Closed.Task;
+        await TestPlayer.Until(() => watcher.Find("Boss").Disconnected, "the others to see it");
+
+        await using var again = await TestPlayer.Connect(server.Game);
+        Assert.True((await again.SignIn("Login", "Boss")).Success);
+        await again.EnterWorld();
+        Assert.Equal((player.Id, 23900f), (again.Id, again.Self.X));
+        await TestPlayer.Until(() => !watcher.Find("Boss").Disconnected);
+    }
+
+    [Fact]
+    public async Task ARestartLosesNobodysProgress()
+    {
+        await using var server = await TestServer.Start();
+        await using (var player = await TestPlayer.Enter(server.Game, "Boss"))
+        {
+            await player.Send("DebugGold", 1234L);
+            await player.Send("DebugLevel", 24);
+            await player.Send("SetSkillBar", new object?[] { new[] { "action:like_target", null } });
+            await player.Next<ProgressUpdate>("Progress", progress => progress.Level == 25);
+        }
+        await server.Restart();
+
+        await using var again = await TestPlayer.Connect(server.Game);
+        Assert.False((await again.SignIn("Login", "Boss", "wrong")).Success);
+        Assert.False((await again.SignIn("Register", "boss")).Success);
+        Assert.True((await again.SignIn("Login", "boss")).Success);
+        await again.EnterWorld();
+        Assert.Equal(25, (await again.Next<ProgressUpdate>("Progress")).Level);
+        Assert.Equal(1734, (await again.Next<GoldUpdate>("Gold")).Gold);
+        Assert.Equal("action:like_target", (await again.Next<SkillBarDto>("SkillBar")).Slots![0]);
+    }
+
+    [Fact]
+    public async Task OfTwoClientsOfAnAccountTheLaterOnePlaysAndTheOtherStaysAway()
+    {
+        await using var server = await TestServer.Start();
+        await using var first = await TestPlayer.Enter(server.Game, "Mira");
+        await using var second = await TestPlayer.Connect(server.Game);
+        await second.SignIn("Login", "Mira");
+        await second.EnterWorld();
+
+        await first.Closed.Task.WaitAsync(TimeSpan.FromSeconds(5));
+        second.Forget();
+        await second.Next<SnapshotDelta>("SnapshotDelta");
+        Assert.False(second.Self.Disconnected);
+        Assert.Single(second.Entities, entity => entity.Name == "Mira");
+    }
+
+    [Fact]
+    public async Task NothingArrivesAfterTheWorldWasLeft()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        Assert.Equal("", await player.Call<string>("LeaveWorld"));
+        await player.Send("SetTarget", new object?[] { null });
+        Assert.Single((await player.Call<CharacterList>("ListCharacters")).Characters!);
+
+        var frames = player.Ticks.Count;
+        await Task.Delay(300);
+        Assert.Equal(frames, player.Ticks.Count);
+    }
+
+    [Fact]
+    public async Task AHighCharacterCanBeRestoredAfterItsDeletion()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
+        await player.Send("DebugLevel", 30);
+        await player.Call<string>("LeaveWorld");
+        var id = (await Characters()).Single().Id;
+
+        Assert.Equal("", await player.Call<string>("DeleteCharacter", id));
+        Assert.NotNull((await Characters()).Single().PendingDeleteAt);
+        Assert.Equal("", await player.Call<string>("CancelDeleteCharacter", id));
+        Assert.Null((await Characters()).Single().PendingDeleteAt);
+
+        async Task<CharacterSlot[]> Characters() => (await player.Call<CharacterList>("ListCharacters")).Characters!;
+    }
+}

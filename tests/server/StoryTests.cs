@@ -1,0 +1,147 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+/// <summary>Plays the first minutes of a new player, over a real connection.</summary>
+public sealed class StoryTests
+{
+    [Fact]
+    public async Task ANewcomerSeesThePlazaAndEverythingAboutTheCharacter()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+
+        Assert.Equal((24000f, 24100f), (player.Self.X, player.Self.Y));
+        Assert.Contains(player.Entities, entity => entity is { Kind: EntityKind.Npc, Title: "Gatekeeper", Name: "Pell" });
+        Assert.Equal(1, (await player.Next<ProgressUpdate>("Progress")).Level);
+        Assert.True((await player.Next<GoldUpdate>("Gold")).Gold > 0);
+        Assert.Contains((await player.Next<InventoryUpdate>("Inventory")).Items!, item => item is { Equipped: true, DefId: "training_sword" });
+        Assert.Equal("action:basic_attack", (await player.Next<SkillBarDto>("SkillBar")).Slots![0]);
+    }
+
+    [Fact]
+    public async Task WalksStraightAtTheSpeedTheClientPredicts()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        player.Ticks.Clear();
+
+        await player.Send("Move", new MoveCommand(24000, 24400));
+        var track = new List<(long Tick, float X, float Y)>();
+        while (player.Self.Y < 24400)
+        {
+            await player.Next<SnapshotDelta>("SnapshotDelta");
+            track.Add((player.Ticks[^1], player.Self.X, player.Self.Y));
+        }
+
+        Assert.All(track, step => Assert.Equal(24000, step.X, tolerance: 0.01));
+        Assert.InRange(track.Count, 12, 14);   // 300 units at 25 a tick
+        Assert.Equal(player.Ticks.Order().Distinct(), player.Ticks);
+        Assert.Equal(0, player.Surprises);
+    }
+
+    [Fact]
+    public async Task FightsAMobToItsDeathAndGainsFromIt()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        var pup = player.Find("Ridgeback Pup");
+        player.Forget();
+
+        await player.Send("Attack", pup.Id);
+        var death = await player.Next<CombatEvent>("Combat", combat => combat.Outcome == CombatOutcome.Death);
+        Assert.Equal((player.Id, pup.Id), (death.AttackerId, death.TargetId));
+        Assert.StartsWith("You looted", (await player.Next<ChatMessage>("Chat", line => line.From == "LOOT")).Text);
+        await TestPlayer.Until(() => player.Find(pup.Id) is { Dead: true, Hp: 0 });
+        Assert.True((await player.Next<ProgressUpdate>("Progress")) is { Exp: > 0 } or { Level: > 1 });
+
+        await TestPlayer.Until(() => player.Find(pup.Id) == null, "the corpse to go");
+        await TestPlayer.Until(() => player.Entities.Any(entity => entity.Name == pup.Name), "a new pup");
+    }
+
+    [Fact]
+    public async Task DiesAndComesBackInTown()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
+        var (_, _, zone) = (0, 0, WorldMap.SpawnZones.First(zone => zone is { Rank: MobRank.Normal, MinLevel: >= 40 and < 60 } && zone.MobTypes[0] != "training_dummy"));
+        await player.Send("DebugTeleport", zone.X, zone.Y);
+
+        await TestPlayer.Until(() => player.Self.Dead, "death among strong mobs");
+        var warp = player.Self.Warp;
+        await player.Send("Respawn");
+        await TestPlayer.Until(() => player.Self is { Dead: false } self && self.Hp == self.MaxHp && self.Warp != warp, "the respawn");
+        Assert.True(WorldMap.InAnySafeZone(player.Self.X, player.Self.Y));
+    }
+
+    [Fact]
+    public async Task TalksToNpcsAndTrades()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+
+        await player.Send("TalkToNpc", player.Find("Pell").Id);
+        Assert.Equal("Teleporter", (await player.Next<NpcDialog>("Dialog")).NpcRole);
+
+        var vendor = player.Find("Miren");
+        await player.Send("TalkToNpc", vendor.Id);
+        Assert.Equal(ChatChannel.System, (await player.Next<ChatMessage>("Chat")).Channel);   // 685 units away
+
+        await player.Send("Move", new MoveCommand(vendor.X, vendor.Y + 100));
+        await TestPlayer.Until(() => player.Self.Y <= vendor.Y + 100.5f, "the walk to the vendor");
+        player.Forget();
+        await player.Send("TalkToNpc", vendor.Id);
+        var shop = (await player.Next<NpcDialog>("Dialog")).Shop!;
+        var price = shop.Items!.First(item => item.DefId == "potion_minor").BuyPrice;
+        player.Forget();
+
+        await player.Send("BuyItem", vendor.Id, "potion_minor", 2);
+        var gold = (await player.Next<GoldUpdate>("Gold")).Gold;
+        Assert.Equal(500 - 2 * price, gold);
+        var potions = (await player.Next<InventoryUpdate>("Inventory")).Items!.First(item => item.DefId == "potion_minor");
+        Assert.Equal(22, potions.Quantity);
+
+        await player.Send("BuyItem", vendor.Id, "potion_minor", int.MaxValue);   // neither affordable nor a number to trust
+        await player.Send("SellItem", vendor.Id, potions.InstanceId, 20);
+        Assert.Equal(gold + 20 * price / 2, (await player.Next<GoldUpdate>("Gold")).Gold);
+        Assert.Equal(2, (await player.Next<InventoryUpdate>("Inventory")).Items!.First(item => item.DefId == "potion_minor").Quantity);
+    }
+
+    [Fact]
+    public async Task ChatReachesEverybodyConcerned()
+    {
+        await using var server = await TestServer.Start();
+        await using var mira = await TestPlayer.Enter(server.Game, "Mira");
+        await using var tom = await TestPlayer.Enter(server.Game, "Tom");
+        await TestPlayer.Until(() => mira.Entities.Any(entity => entity.Name == "Tom"));
+
+        await mira.Send("Chat", "hello", ChatChannel.Local, null);
+        Assert.Equal("hello", (await mira.Next<ChatMessage>("Chat")).Text);
+        Assert.Equal(new ChatMessage("Mira", "hello", ChatChannel.Local), await tom.Next<ChatMessage>("Chat"));
+
+        await tom.Send("Chat", "psst", ChatChannel.Whisper, "mira");
+        Assert.Equal(new ChatMessage("Tom", "psst", ChatChannel.Whisper, "Mira"), await mira.Next<ChatMessage>("Chat"));
+        Assert.Equal("psst", (await tom.Next<ChatMessage>("Chat")).Text);
+
+        await tom.Send("Chat", "psst", ChatChannel.Whisper, "nobody");
+        Assert.Equal(("System", ChatChannel.System), (await tom.Next<ChatMessage>("Chat")) is var line ? (line.From, line.Channel) : default);
+    }
+
+    [Fact]
+    public async Task ASkillCostsManaHurtsAndMustRest()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira", BaseClass.Mage);
+        var pup = player.Find("Ridgeback Pup");
+        player.Forget();
+
+        await player.Send("UseSkill", "magic_bolt", pup.Id);
+        Assert.True((await player.Next<CastInfo>("Cast")).Seconds > 0);
+        Assert.Equal("magic_bolt", (await player.Next<CombatEvent>("Combat", combat => combat.AttackerId == player.Id)).SkillId);
+        Assert.Equal("magic_bolt", (await player.Next<CooldownUpdate>("Cooldowns")).Entries!.Single().Id);
+
+        await player.Send("UseSkill", "heal", null);
+        Assert.Equal(CombatOutcome.Heal, (await player.Next<CombatEvent>("Combat", combat => combat.SkillId == "heal")).Outcome);
+        await TestPlayer.Until(() => player.Self.Mp < player.Self.MaxMp);
+    }
+}
