@@ -39,14 +39,14 @@ public static partial class MobCatalog
 
         foreach (var (_, keys) in GearFamilies)
             foreach (var key in keys)
-                yield return new(Crafting.PartId(key, tier), BossMatMul * PartChance(index), GroupId: GroupMats);
+                yield return new(Crafting.PartId(key, tier), (float)(BossMatMul * PartChance(index)), GroupId: GroupMats);
 
         foreach (var metal in (Func<int, string>[])[Crafting.NightsilverId, Crafting.NightsilkId])
         {
             yield return RateEntry(metal(0), BossMatMul * NightPerKill(index), GroupMats);
             for (var rung = 1; rung <= 4; rung++)
                 if (level >= NightGate(rung, elite: true))
-                    yield return new(metal(rung), BossMatMul * NightHigherPerKill, GroupId: GroupMats);
+                    yield return new(metal(rung), (float)(BossMatMul * NightHigherPerKill), GroupId: GroupMats);
         }
 
         // A tenth of what the tier's greatsword breaks into. Without that yield a boss leaves no essence.

@@ -12,7 +12,7 @@ public static partial class MobCatalog
     /// <summary>How many more parts and night metals an elite leaves.</summary>
     public const int EliteMatMul = 4;
     public const int CommonGearEliteMul = 2;
-    public const float NightHigherPerKill = 0.01f;
+    public const double NightHigherPerKill = 0.01;
     public const double RareGearPerKill = 0.0001;
     public const float GenericRecipePerKill = 0.01f;
     public const double VolcanicPerKill = 0.3;
@@ -177,7 +177,7 @@ public static partial class MobCatalog
 
         var mul = elite ? EliteMatMul : 1;
         foreach (var key in profile.Keys)
-            yield return new(Crafting.PartId(key, tier), mul * PartChance(TierIndex(tier)), GroupId: GroupMats);
+            yield return new(Crafting.PartId(key, tier), (float)(mul * PartChance(TierIndex(tier))), GroupId: GroupMats);
 
         string Metal(int rung) => profile.Kind is MobSpecialty.Weapons or MobSpecialty.Jewellery
             ? Crafting.NightsilverId(rung)
@@ -185,7 +185,7 @@ public static partial class MobCatalog
         yield return RateEntry(Metal(0), mul * NightPerKill(TierIndex(tier)), GroupMats);
         for (var rung = 1; rung <= 4; rung++)
             if (level >= NightGate(rung, elite))
-                yield return new(Metal(rung), mul * NightHigherPerKill, GroupId: GroupMats);
+                yield return new(Metal(rung), (float)(mul * NightHigherPerKill), GroupId: GroupMats);
     }
 
     private static string GearRecipeBook(string key, int tier, int percent) =>
@@ -202,12 +202,12 @@ public static partial class MobCatalog
                     perKill / recipes.Length / MobRecipeCut * GenericRecipeDropMul(level), GroupId: GroupRecipe);
     }
 
-    public static float PartChance(int tierIndex) => tierIndex switch
+    public static double PartChance(int tierIndex) => tierIndex switch
     {
-        0 => 0.01f,
-        1 => 0.005f,
-        2 => 0.0025f,
-        _ => 0.001f,
+        0 => 0.01,
+        1 => 0.005,
+        2 => 0.0025,
+        _ => 0.001,
     };
 
     public static double NightPerKill(int tierIndex) => tierIndex switch

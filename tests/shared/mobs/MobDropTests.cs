@@ -63,6 +63,7 @@ public class MobDropTests
         var table = MobCatalog.KillTable(MobCatalog.Get("fomor_brute"), 45, MobRank.Boss);
         Assert.Equal(0.0105f, Assert.Single(table, entry => entry.ItemId == "potion_dash_c").Chance);
         Assert.Equal(0.012f, Assert.Single(table, entry => entry.ItemId == "attrscroll_common").Chance);
+        Assert.All(table.Where(entry => entry.ItemId.StartsWith("part_", StringComparison.Ordinal)), part => Assert.Equal(0.1f, part.Chance));
         Assert.DoesNotContain(MobCatalog.KillTable(MobCatalog.Get("guard_town_tank"), 80, MobRank.Boss), _ => true);
     }
 
