@@ -18,11 +18,14 @@ internal static class Runes
     public static IEnumerable<ItemDef> DamageRunes() =>
     [
         HeldRune(WarRune,   "War Rune",   "rune_war",   3600,
-            "Held rune: increases your final PHYSICAL damage ×2 while in your bag. Boosts PHYSICAL damage only (melee/bow) — useless for spells."),
+            "Held rune: increases your final PHYSICAL damage ×2 while in your bag. Boosts PHYSICAL damage only "
+            + "(melee/bow) — useless for spells."),
         HeldRune(SpellRune, "Spell Rune", "rune_spell", 3600,
-            "Held rune: increases your final MAGICAL damage ×2 and shortens spell cast time while in your bag. Boosts MAGIC (spells) only — useless for melee/bow."),
+            "Held rune: increases your final MAGICAL damage ×2 and shortens spell cast time while in your bag. Boosts "
+            + "MAGIC (spells) only — useless for melee/bow."),
         HeldRune(GrandRune, "Grand Rune", "rune_grand", 86400,
-            "Held rune: increases your final PHYSICAL and MAGICAL damage ×2 and shortens spell cast time while in your bag. Supersedes a War or Spell Rune held at the same time."),
+            "Held rune: increases your final PHYSICAL and MAGICAL damage ×2 and shortens spell cast time while in your "
+            + "bag. Supersedes a War or Spell Rune held at the same time."),
     ];
 
     public static IEnumerable<ItemDef> RuneBoxes() =>
@@ -45,11 +48,14 @@ internal static class Runes
         RuneBox(BoxSpellRune30d, "Spell Rune Box (30d)", 2592000, NotSold, false,
             "Opens to a Spell Rune lasting 30 days." + SpellRuneEffect),
         RuneBox(BoxGrandRune24h, "Grand Rune Box (1d)",  86400,   NotSold, false,
-            "Opens to a Grand Rune lasting 24 hours. Grand Runes multiply your final PHYSICAL and MAGICAL damage x2 and shorten spell cast time - both channels of the War and Spell Runes in one item, each at full strength."),
+            "Opens to a Grand Rune lasting 24 hours. Grand Runes multiply your final PHYSICAL and MAGICAL damage x2 and "
+            + "shorten spell cast time - both channels of the War and Spell Runes in one item, each at full strength."),
         RuneBox(BoxGrandRune1h,  "Grand Rune Box (1h)",  3600,    225_000, true,
-            "Opens to a Grand Rune lasting 1 hour. Grand Runes multiply your final PHYSICAL and MAGICAL damage x2 and shorten spell cast time - for a class that fights with both weapon and spell."),
+            "Opens to a Grand Rune lasting 1 hour. Grand Runes multiply your final PHYSICAL and MAGICAL damage x2 and "
+            + "shorten spell cast time - for a class that fights with both weapon and spell."),
         RuneBox(BoxGrandRune2h,  "Grand Rune Box (2h)",  7200,    420_000, true,
-            "Opens to a Grand Rune lasting 2 hours. Grand Runes multiply your final PHYSICAL and MAGICAL damage x2 and shorten spell cast time - for a class that fights with both weapon and spell."),
+            "Opens to a Grand Rune lasting 2 hours. Grand Runes multiply your final PHYSICAL and MAGICAL damage x2 and "
+            + "shorten spell cast time - for a class that fights with both weapon and spell."),
     ];
 
     public static IEnumerable<ItemDef> WayfarerRunes() =>
@@ -59,9 +65,11 @@ internal static class Runes
         WayfarerRune(FavorKeepRune2h,     "Favor Keep-Rune (2h)",       "rune_favor_keep",     7200,
             "Held rune: your kills do not drain the Wayfarer's Favor while it is in your bag."),
         WayfarerRune(BlessingBoostRune1h, "Blessing Booster Rune (1h)", "rune_blessing_boost", 3600,
-            "Held rune: the Wayfarer's Blessing gauge fills twice as fast (kills, combat time, Favor stages, level-ups) while it is in your bag."),
+            "Held rune: the Wayfarer's Blessing gauge fills twice as fast (kills, combat time, Favor stages, level-ups) "
+            + "while it is in your bag."),
         WayfarerRune(BlessingBoostRune2h, "Blessing Booster Rune (2h)", "rune_blessing_boost", 7200,
-            "Held rune: the Wayfarer's Blessing gauge fills twice as fast (kills, combat time, Favor stages, level-ups) while it is in your bag."),
+            "Held rune: the Wayfarer's Blessing gauge fills twice as fast (kills, combat time, Favor stages, level-ups) "
+            + "while it is in your bag."),
     ];
 
     public static IEnumerable<ItemDef> WayfarerSupplies() =>
