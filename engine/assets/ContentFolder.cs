@@ -15,6 +15,7 @@ public sealed class ContentFolder
         this.roots = roots.Length > 0 ? roots : [.. DefaultRoots()];
         Add<Model>(ModelFile.Read, ".glb", ".gltf");
         Add<Picture>(path => Picture.Decode(File.ReadAllBytes(path)), ".png", ".jpg");
+        Add<SoundClip>(SoundClip.Read, ".ogg", ".wav");
         Add<Texture>(path => Picture.Decode(File.ReadAllBytes(path)) is { } picture ? new Texture(picture, mipmaps: true) : null, ".png", ".jpg");
     }
 
