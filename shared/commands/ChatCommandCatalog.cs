@@ -49,7 +49,7 @@ public static class ChatCommandCatalog
         Admin("invis", "/invis", "on/off: unseen (survives a relog)"),
         Admin("time", "/time <H:mm|keyword|stop|start|reset>", "set or stop the game clock, for everyone",
             "H:mm is 24h: /time 6:31  ·  /time 18:00. The clock keeps running from there (a stopped one stays stopped).",
-            $"Keywords: {GameClock.KeywordList}.",
+            $"Keywords: {GameClock.KeywordList()}.",
             "stop freezes it; start lets it run again from where it stopped; reset = the natural clock again.",
             "Not saved: a server restart is the natural clock."),
         Admin("heal", "/heal [name]", "HP and MP to full, in combat too"),

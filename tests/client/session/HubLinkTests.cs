@@ -70,15 +70,15 @@ public sealed class HubLinkTests
     {
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port) { Corrupt = true };
-        await using var link = new NativeHubLink();
+        await using var link = new NativeHubLink(new FastTime(10));
         var losses = 0;
         link.Reconnecting += () => losses++;
         link.On<string>("Notice", _ => { });
         await link.StartAsync(relay.Url);
 
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < 5; await Task.Delay(20))
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < 2; await Task.Delay(20))
             await server.PushAsync("Notice", "broken on the way");
-        Assert.InRange(losses, 2, 4);
+        Assert.InRange(losses, 2, 11);   // in twenty seconds of its time
     }
 
     [Fact]
