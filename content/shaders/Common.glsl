@@ -1,4 +1,5 @@
 // Included in front of every shader.
+// Values that pass from vertex to fragment are "centroid": otherwise thin triangles seen from the side sparkle.
 // World: x east, y up, z north. Colours that are handed in are gamma-encoded; light is computed in linear values.
 layout(std140) uniform Frame
 {
@@ -60,10 +61,11 @@ void placeVertex()
 #endif
     worldPlace = vec3(dot(rowX, at), dot(rowY, at), dot(rowZ, at));
     // Stretched things need their normals squeezed the other way.
-    worldNormal = normalize(vec3(
+    worldNormal = vec3(
         dot(cross(rowY.xyz, rowZ.xyz), facing),
         dot(cross(rowZ.xyz, rowX.xyz), facing),
-        dot(cross(rowX.xyz, rowY.xyz), facing)));
+        dot(cross(rowX.xyz, rowY.xyz), facing));
+    worldNormal *= inversesqrt(max(dot(worldNormal, worldNormal), 1e-20));
     if (more.y > 0.0)
     {
         float height = worldPlace.y - rowY.w;

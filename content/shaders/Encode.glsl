@@ -16,7 +16,7 @@ out vec4 result;
 
 void main()
 {
-    vec3 light = max(texture(surfaceTexture, at).rgb, 0.0);
+    vec3 light = max(texture(surfaceTexture, at).rgb, 0.0) + texture(noiseTexture, at).rgb;   // the second is the halo
     // Colours up to 0.8 stay as they are; brighter light bends softly towards white.
     vec3 over = max(light - 0.8, 0.0);
     light = min(light, 0.8) + 0.2 * over / (over + 0.2);

@@ -21,6 +21,17 @@ void main()
     float height = max(look.y, 0.0);
     vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-height * 3.2));
     float near = max(dot(look, sun.xyz), 0.0);
+    // Stars come out as the zenith darkens; each sits somewhere in its own cell of the dome.
+    float dark = 1.0 - smoothstep(0.0, 0.03, dot(zenith.rgb, vec3(0.33)));
+    if (dark > 0.0 && look.y > 0.0)
+    {
+        vec2 dome = look.xz / (1.0 + look.y) * 90.0;
+        vec2 cell = floor(dome);
+        vec3 chance = fract(sin(vec3(dot(cell, vec2(12.99, 78.23)), dot(cell, vec2(39.35, 11.14)), dot(cell, vec2(73.16, 52.24)))) * 43758.5453);
+        float off = length(fract(dome) - 0.25 - chance.xy * 0.5);
+        float bright = pow(chance.z, 9.0) * (0.8 + 0.2 * sin(cameraPlace.w * (1.0 + chance.x * 3.0) + chance.y * 6.3));
+        sky += vec3(0.85, 0.92, 1.1) * dark * bright * smoothstep(0.12, 0.0, off) * smoothstep(0.0, 0.2, look.y);
+    }
     float clouds = 0.0;
     if (look.y > 0.02)
     {

@@ -1,24 +1,33 @@
-// opaque (a material may make it transparent): one plain colour
+// opaque (a material may make it transparent): one colour, or a picture, without light
 #ifdef VERTEX
-out vec3 place;
-out vec4 plain;
+centroid out vec3 place;
+centroid out vec4 plain;
+centroid out vec2 texturePlace;
 
 void main()
 {
     placeVertex();
     place = worldPlace;
     plain = vec4(toLinear(colour.rgb * tint.rgb), colour.a * tint.a);
+    texturePlace = uv;
     gl_Position = viewProjection * vec4(worldPlace, 1.0);
 }
 #endif
 
 #ifdef FRAGMENT
-in vec3 place;
-in vec4 plain;
+centroid in vec3 place;
+centroid in vec4 plain;
+centroid in vec2 texturePlace;
 out vec4 result;
 
 void main()
 {
-    result = vec4(withFog(plain.rgb, place), plain.a);
+    vec4 shown = plain;
+    if (surface[1].y > 0.5)
+    {
+        vec4 picture = texture(surfaceTexture, texturePlace * surface[0].xy + surface[0].zw);
+        shown *= vec4(toLinear(picture.rgb), picture.a);
+    }
+    result = vec4(withFog(shown.rgb, place), shown.a);
 }
 #endif

@@ -92,6 +92,8 @@ public sealed class App : IDisposable
     public Picture Capture()
     {
         Draw();
+        if (Window.Gl.GetError() is not Silk.NET.OpenGL.GLEnum.NoError and var error)
+            Log.Error($"OpenGL reports {error}.");
         return Window.Capture();
     }
 

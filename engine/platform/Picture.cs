@@ -24,18 +24,27 @@ public sealed class Picture(int width, int height, byte[] pixels)
         return bitmap == null ? null : new Picture(bitmap.Width, bitmap.Height, bitmap.Bytes);
     }
 
-    public unsafe void Save(string path)
+    /// <summary>A smooth copy in another size.</summary>
+    public Picture Resize(int newWidth, int newHeight)
+    {
+        using var image = ToImage();
+        using var bitmap = new SKBitmap(new SKImageInfo(newWidth, newHeight, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        image.ScalePixels(bitmap.PeekPixels(), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new Picture(newWidth, newHeight, bitmap.Bytes);
+    }
+
+    public void Save(string path)
     {
         if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder)
             Directory.CreateDirectory(folder);
-        fixed (byte* data = pixels)
-        {
-            using var image = SKImage.FromPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)data, width * 4);
-            using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-            using var file = File.Create(path);
-            png.SaveTo(file);
-        }
+        using var image = ToImage();
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(path);
+        png.SaveTo(file);
     }
+
+    private SKImage ToImage() =>
+        SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), pixels, width * 4);
 
     private static SKImageInfo BoundsOf(byte[] file)
     {

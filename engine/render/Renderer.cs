@@ -26,7 +26,7 @@ public sealed unsafe class Renderer
     private readonly List<Batch> ground = new(256);
     private readonly List<(Batch Batch, InstanceData Data, bool Fading)> ordered = new(256);
     private readonly ParticlePool.Quad[] quadData = new ParticlePool.Quad[4096];
-    private float[] order = new float[256];
+    private double[] order = new double[256];   // floats could not tell the layers apart
     private int[] orderOf = new int[256];
     private InstanceData[] upload = new InstanceData[1024];
     private DrawCounts counts;
@@ -63,6 +63,7 @@ public sealed unsafe class Renderer
         frameNumber++;
         counts = default;
         UploadJoints(scene);
+        gl.VertexAttrib4(2, 1, 1, 1, 1f);   // the colour of meshes that bring none
         foreach (var camera in scene.Cameras)
         {
             if (!camera.active || camera.Target is not { } picture)
@@ -71,15 +72,13 @@ public sealed unsafe class Renderer
                 picture.View = new ViewTarget(gl);
             picture.View.Resize((uint)picture.Width, (uint)picture.Height);
             DrawView(scene, camera, picture.View);
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, picture.View.Output(picture));
-            Encode(picture.View, picture.Width, picture.Height);
+            Encode(picture.View, picture.View.Output(picture), picture.Width, picture.Height);
         }
         if (scene.MainCamera is { } main)
         {
             window.Resize((uint)Math.Max(1, MathF.Round(width * RenderScale)), (uint)Math.Max(1, MathF.Round(height * RenderScale)));
             DrawView(scene, main, window);
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-            Encode(window, width, height);
+            Encode(window, 0, width, height);
         }
         else
         {
@@ -180,7 +179,7 @@ public sealed unsafe class Renderer
 
     private void CollectShadows(Scene scene)
     {
-        Clear(solid);
+        ClearLists();
         foreach (var renderer in scene.Renderers.Items)
         {
             if (!renderer.CastsShadow || renderer.Layer != DrawLayer.Solid || renderer.Opacity < 0.5f)
@@ -200,9 +199,7 @@ public sealed unsafe class Renderer
 
     private void CollectView(Scene scene, Camera camera)
     {
-        Clear(solid);
-        Clear(ground);
-        ordered.Clear();
+        ClearLists();
         var (eye, forward) = (camera.Node.WorldPosition, camera.Node.Forward);
         foreach (var renderer in scene.Renderers.Items)
         {
@@ -216,7 +213,7 @@ public sealed unsafe class Renderer
                 var data = Describe(renderer, part);
                 var fading = renderer.Opacity < 0.999f;
                 if (renderer.Layer == DrawLayer.Flat)
-                    Order(-1e9f + centre.Y, batch, data, false);   // flat layers first, lowest first
+                    Order(-1e9 + centre.Y, batch, data, false);   // flat layers first, lowest first
                 else if (fading || part.Material.Transparent || part.Material.Shader.Blend != Blend.Opaque)
                     Order(part.Material.Shader.DoubleSided ? -1e6f : -Vector3.Dot(centre - eye, forward), batch, data, fading);
                 else
@@ -249,11 +246,15 @@ public sealed unsafe class Renderer
         return part.Batch;
     }
 
-    private static void Clear(List<Batch> list)
+    private void ClearLists()
     {
-        foreach (var batch in list)
+        foreach (var batch in ground)
             batch.Clear();
-        list.Clear();
+        foreach (var batch in solid)
+            batch.Clear();
+        ground.Clear();
+        solid.Clear();
+        ordered.Clear();
     }
 
     private static void Add(List<Batch> list, Batch batch, in InstanceData data)
@@ -263,7 +264,7 @@ public sealed unsafe class Renderer
         batch.Add(data);
     }
 
-    private void Order(float key, Batch batch, in InstanceData data, bool fading)
+    private void Order(double key, Batch batch, in InstanceData data, bool fading)
     {
         var index = ordered.Count;
         if (index == order.Length)
@@ -473,18 +474,36 @@ public sealed unsafe class Renderer
     }
 
     /// <summary>The full-screen pass from linear light to the gamma colours of a screen; it also stretches the view.</summary>
-    private void Encode(ViewTarget view, int width, int height)
+    private void Encode(ViewTarget view, uint output, int width, int height)
     {
-        gl.Viewport(0, 0, (uint)width, (uint)height);
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.Disable(EnableCap.Blend);
-        Use(Program(Shader.Get("Encode"), 0));
-        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
-        gl.BindTexture(TextureTarget.Texture2D, view.Texture);
         gl.BindVertexArray(nothing.Id);
+        // What shines brighter than a sunlit surface gets a halo: three passes over a quarter of the size.
+        var glow = Program(Shader.Get("Glow"), 0);
+        Use(glow);
+        for (var step = 0; step < 3; step++)
+        {
+            view.BeginGlow(step & 1);
+            BindTexture(step == 0 ? view.Texture : view.Glow(step - 1 & 1));
+            glow.SetStep(step);
+            gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        }
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, output);
+        gl.Viewport(0, 0, (uint)width, (uint)height);
+        Use(Program(Shader.Get("Encode"), 0));
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.NoiseUnit);
+        gl.BindTexture(TextureTarget.Texture2D, view.Glow(0));
+        BindTexture(view.Texture);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        counts.Draws++;
+        counts.Draws += 4;
+    }
+
+    private void BindTexture(uint id)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+        gl.BindTexture(TextureTarget.Texture2D, id);
     }
 
     private void UseMaterial(Material material, ShaderTraits traits, Shader shader)

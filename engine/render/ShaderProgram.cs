@@ -55,6 +55,9 @@ internal sealed class ShaderProgram
         gl.Uniform4(surface, 2, values);
     }
 
+    /// <summary>For passes that differ only in their number.</summary>
+    public void SetStep(int step) => gl.Uniform4(surface, step, 0f, 0f, 0f);
+
     private void Unit(string name, int unit)
     {
         var place = gl.GetUniformLocation(id, name);

@@ -6,6 +6,7 @@ namespace Game.Engine;
 internal sealed unsafe class ViewTarget
 {
     private readonly GL gl;
+    private readonly GlObject?[] glow = new GlObject?[2], glowing = new GlObject?[2];
     private GlObject? drawn, colour, depth, resolved, texture, output;
 
     public ViewTarget(GL gl) => this.gl = gl;
@@ -31,17 +32,9 @@ internal sealed unsafe class ViewTarget
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth.Id);
         Check();
 
-        texture = new GlObject(gl, GlKind.Texture);
-        gl.BindTexture(TextureTarget.Texture2D, texture.Id);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, width, height, 0, PixelFormat.Rgba, PixelType.HalfFloat, null);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
-        resolved = new GlObject(gl, GlKind.Framebuffer);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, resolved.Id);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture.Id, 0);
-        Check();
+        (texture, resolved) = Plain(width, height);
+        for (var i = 0; i < 2; i++)
+            (glow[i], glowing[i]) = Plain(Math.Max(1, width / 4), Math.Max(1, height / 4));
     }
 
     public void Begin()
@@ -55,6 +48,15 @@ internal sealed unsafe class ViewTarget
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, drawn!.Id);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, resolved!.Id);
         gl.BlitFramebuffer(0, 0, (int)Width, (int)Height, 0, 0, (int)Width, (int)Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    /// <summary>One of two small pictures for the halo around bright things.</summary>
+    public uint Glow(int index) => glow[index]!.Id;
+
+    public void BeginGlow(int index)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, glowing[index]!.Id);
+        gl.Viewport(0, 0, Math.Max(1, Width / 4), Math.Max(1, Height / 4));
     }
 
     /// <summary>The framebuffer that writes into a camera's picture.</summary>
@@ -73,9 +75,25 @@ internal sealed unsafe class ViewTarget
 
     public void Release()
     {
-        foreach (var thing in (ReadOnlySpan<GlObject?>)[drawn, colour, depth, resolved, texture, output])
+        foreach (var thing in (ReadOnlySpan<GlObject?>)[drawn, colour, depth, resolved, texture, output, .. glow, .. glowing])
             thing?.Release();
         output = null;
+    }
+
+    private (GlObject Texture, GlObject Framebuffer) Plain(uint width, uint height)
+    {
+        var picture = new GlObject(gl, GlKind.Texture);
+        gl.BindTexture(TextureTarget.Texture2D, picture.Id);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, width, height, 0, PixelFormat.Rgba, PixelType.HalfFloat, null);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+        var framebuffer = new GlObject(gl, GlKind.Framebuffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer.Id);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, picture.Id, 0);
+        Check();
+        return (picture, framebuffer);
     }
 
     private GlObject Surface(uint samples, InternalFormat format)

@@ -3,6 +3,7 @@ using Game.Bench;
 // Add a benchmark here and in a class of its own.
 var benchmarks = new Dictionary<string, Action>
 {
+    ["field"] = FieldBench.Run,
     ["catalogs"] = CatalogBench.Run,
     ["interface"] = InterfaceBench.Run,
     ["snapshot"] = SnapshotBench.Run,

@@ -7,6 +7,7 @@ using Game.Gallery;
 // Add a page here and in a class of its own. Each gets the running program and fills its scene or its interface.
 var pages = new Dictionary<string, Action<App>>
 {
+    ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
     ["kit"] = KitPage.Open,
     ["sound"] = SoundPage.Open,

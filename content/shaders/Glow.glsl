@@ -1,0 +1,40 @@
+// opaque: the halo of bright things, in three steps: pick them out, blur across, blur upwards
+#ifdef VERTEX
+out vec2 at;
+
+void main()
+{
+    at = vec2((gl_VertexID << 1) & 2, gl_VertexID & 2);
+    gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+in vec2 at;
+out vec4 result;
+
+void main()
+{
+    vec2 texel = 1.0 / vec2(textureSize(surfaceTexture, 0));
+    vec3 light = vec3(0.0);
+    if (surface[0].x < 0.5)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            vec3 found = texture(surfaceTexture, at + texel * (vec2(i & 1, i >> 1) * 2.0 - 1.0)).rgb;
+            light += 0.25 * min(max(found - 0.95, 0.0), 4.0);
+        }
+        result = vec4(light * 0.45, 1.0);
+        return;
+    }
+    vec2 way = surface[0].x < 1.5 ? vec2(texel.x, 0.0) : vec2(0.0, texel.y);
+    float total = 0.0;
+    for (int i = -6; i <= 6; i++)
+    {
+        float weight = exp(-float(i * i) / 14.0);
+        light += weight * texture(surfaceTexture, at + way * float(i) * 1.3).rgb;
+        total += weight;
+    }
+    result = vec4(light / total, 1.0);
+}
+#endif
