@@ -10,6 +10,10 @@ var pages = new Dictionary<string, Action<App>>
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
     ["kit"] = KitPage.Open,
+    ["bodies"] = ModelPages.Bodies,
+    ["moves"] = ModelPages.Moves,
+    ["buildings"] = ModelPages.Buildings,
+    ["scenery"] = ModelPages.Scenery,
     ["sound"] = SoundPage.Open,
 };
 

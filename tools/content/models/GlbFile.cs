@@ -16,14 +16,12 @@ internal static class GlbFile
         var scene = root.UseScene("Model");
         root.DefaultScene = scene;
         var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
-        var materials = new Dictionary<(string, float), Material>();
-        foreach (var part in model.Parts)
+        // What is always shown together and looks alike is drawn together.
+        foreach (var group in model.Parts.GroupBy(part => (part.Material, part.Glow, part.Set)))
         {
-            if (!materials.TryGetValue((part.Material, part.Glow), out var material))
-                materials[(part.Material, part.Glow)] = material = AddMaterial(root, part);
-            var mesh = root.CreateMesh(part.Name);
-            AddTriangles(root, mesh.CreatePrimitive(), part, material, model.Rig);
-            var node = scene.CreateNode(part.Name);
+            var mesh = root.CreateMesh(group.First().Name);
+            AddTriangles(root, mesh.CreatePrimitive(), group, AddMaterial(root, group.First()), model.Rig);
+            var node = scene.CreateNode(mesh.Name);
             node.Mesh = mesh;
             if (skin != null)
                 node.Skin = skin;
@@ -74,47 +72,21 @@ internal static class GlbFile
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     private record struct Vertex(Vector3 At, Vector3 Normal, uint Colour, uint Joints, Vector4 Weights);
 
-    private static void AddTriangles(ModelRoot root, MeshPrimitive primitive, Part part, Material material, Rig? rig)
+    private static void AddTriangles(ModelRoot root, MeshPrimitive primitive, IEnumerable<Part> parts, Material material, Rig? rig)
     {
-        var normals = Normals.Of(part.Mesh, part.Crease);
-        if (part.NormalAt is { } normalAt)
-            for (var i = 0; i < normals.Length; i++)
-            {
-                var t = part.Mesh.Triangles[i / 3];
-                var at = i % 3 == 0 ? t.A.At : i % 3 == 1 ? t.B.At : t.C.At;
-                normals[i] = Vector3.Normalize(normals[i] * 0.35f + Vector3.Normalize(normalAt(at)));
-            }
         var indexOf = new Dictionary<Vertex, int>();
         var vertices = new List<Vertex>();
         var indices = new List<int>();
-        var weights = new Dictionary<Vector3, (uint, Vector4)>();
-        var among = part.Joints?.Select(name => rig![name]).ToArray();
-        void Add(Corner corner, Vector3 normal, int bone)
-        {
-            var (joints, weight) = (0u, Vector4.Zero);
-            if (rig != null && bone >= 0)
-                (joints, weight) = ((uint)bone, Vector4.UnitX);
-            else if (rig != null)
+        foreach (var part in parts)
+            foreach (var vertex in Corners(part, rig))
             {
-                if (!weights.TryGetValue(corner.At, out var known))
-                    weights[corner.At] = known = Weights(rig, corner.At, among);
-                (joints, weight) = known;
+                if (!indexOf.TryGetValue(vertex, out var index))
+                {
+                    indexOf[vertex] = index = vertices.Count;
+                    vertices.Add(vertex);
+                }
+                indices.Add(index);
             }
-            var vertex = new Vertex(corner.At, normal, Colour(corner.Colour), joints, weight);
-            if (!indexOf.TryGetValue(vertex, out var index))
-            {
-                indexOf[vertex] = index = vertices.Count;
-                vertices.Add(vertex);
-            }
-            indices.Add(index);
-        }
-        for (var i = 0; i < part.Mesh.Triangles.Count; i++)
-        {
-            var t = part.Mesh.Triangles[i];
-            Add(t.A, normals[i * 3], t.Bone);
-            Add(t.B, normals[i * 3 + 1], t.Bone);
-            Add(t.C, normals[i * 3 + 2], t.Bone);
-        }
 
         void Attribute<T>(string name, Func<Vertex, T> value, AttributeFormat format) where T : unmanaged
         {
@@ -140,6 +112,26 @@ internal static class GlbFile
         primitive.SetIndexAccessor(indexAccessor);
         primitive.DrawPrimitiveType = PrimitiveType.TRIANGLES;
         primitive.Material = material;
+    }
+
+    /// <summary>Three vertices for every triangle of a part.</summary>
+    private static IEnumerable<Vertex> Corners(Part part, Rig? rig)
+    {
+        var normals = Normals.Of(part.Mesh, part.Crease);
+        var weights = new Dictionary<Vector3, (uint Joints, Vector4 Weights)>();
+        var among = part.Joints?.Select(name => rig![name]).ToArray();
+        for (var i = 0; i < normals.Length; i++)
+        {
+            var t = part.Mesh.Triangles[i / 3];
+            var corner = i % 3 == 0 ? t.A : i % 3 == 1 ? t.B : t.C;
+            var normal = part.NormalAt is { } normalAt ? Vector3.Normalize(normals[i] * 0.35f + Vector3.Normalize(normalAt(corner.At))) : normals[i];
+            var skin = (Joints: 0u, Weights: Vector4.Zero);
+            if (rig != null && t.Bone >= 0)
+                skin = ((uint)t.Bone, Vector4.UnitX);
+            else if (rig != null && !weights.TryGetValue(corner.At, out skin))
+                weights[corner.At] = skin = Weights(rig, corner.At, among);
+            yield return new(corner.At, normal, Colour(corner.Colour), skin.Joints, skin.Weights);
+        }
     }
 
     private static (uint Joints, Vector4 Weights) Weights(Rig rig, Vector3 at, int[]? among)

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Game.Content;
 
-/// <summary>One mesh of a model, which the client may show, hide and tint by its names.</summary>
+/// <summary>A piece of a model. Pieces with the same material, glow and set become one mesh, named after the first of them.</summary>
+/// <param name="Material">The client tints by its name.</param>
 /// <param name="Set">Parts of the same set are shown together and shade each other; the empty set is always shown.</param>
 internal sealed record Part(string Name, string Material, Mesh Mesh, string Set = "")
 {

@@ -30,9 +30,9 @@ internal static class Palette
     public static readonly Vector3 Plank = Hex(0x9C6D45);
     public static readonly Vector3 Stone = Hex(0xA79D8F);
     public static readonly Vector3 DarkStone = Hex(0x7C7570);
-    public static readonly Vector3 RedTile = Hex(0xB9573A);
+    public static readonly Vector3 RedTile = Hex(0xA9573D);
     public static readonly Vector3 SlateTile = Hex(0x566578);
-    public static readonly Vector3 Thatch = Hex(0xC9A259);
+    public static readonly Vector3 Thatch = Hex(0xBC9C5E);
     public static readonly Vector3 Window = Hex(0xFFD98A);
 
     public static Vector3 Hex(int rgb) => new Vector3(rgb >> 16, rgb >> 8 & 255, rgb & 255) / 255;

@@ -32,15 +32,15 @@ internal static class Beasts
             ears.Add(Prism([new(-0.035f, 0, 0.02f), new(0.035f, 0, 0.02f), new(0.03f, 0, -0.03f), new(-0.03f, 0, -0.03f)], [new(-0.003f, 0.14f, 0), new(0.003f, 0.14f, 0), new(0.003f, 0.14f, -0.006f), new(-0.003f, 0.14f, -0.006f)], dark)
                 .Turn(z: -14 * x, x: -8).Move(Face(0.06f * x, 0.1f, 0.02f)));
         var model = new Model { Rig = rig }
-            .Add("Body", "Fur", form.Mesh(1500, 0.02f).Paint((at, colour) => at.Y > 0.82f && at.Z < 0.62f ? Palette.Mix(colour, dark, Turns.Smooth(0.82f, 0.92f, at.Y)) : Palette.Mix(pale, colour, Turns.Smooth(0.5f, 0.72f, at.Y) + (at.Y < 0.45f ? 0.5f : 0))), crease: 30)
-            .Add("Head", "Fur", Large(skull.Mesh(460, 0.013f).On(rig["Head"])), crease: 35)
-            .Add("Ears", "Fur", Large(ears.On(rig["Head"])), crease: 30)
-            .Add("Jaw", "Fur", Large(new Sculpt(0.01f).Rod(Face(0, -0.045f, 0.06f), Face(0, -0.05f, 0.235f), 0.042f, 0.022f, pale, new(1, 0.6f, 1)).Mesh(90, 0.013f).On(rig["Jaw"])))
-            .Add("Nose", "Nose", Large(new Mesh().Add(Ball(0.024f, Palette.Ink, 0).Move(Face(0, 0.012f, 0.305f))).On(rig["Head"])))
-            .Add("Teeth", "Teeth", Large(Teeth(rig, Face(0, -0.03f, 0.24f), 0.024f, 0.03f)))
-            .Add("Eyes", "Eyes", Large(Eyes(rig, Face(0.052f, 0.05f, 0.125f), 0.017f, Palette.Hex(0xFFC648))), glow: 0.9f)
-            .Add("Mane", "Fur", Ridge(rig, dark, 0.09f, ["Neck2", "Neck", "Chest", "Spine", "Hips"], 0.1f), crease: 25)
-            .Add("Tail", "Fur", Bipeds.Tail(rig, fur * 0.85f, 0.085f), crease: 40);
+            .Add("Body", "Body", form.Mesh(1500, 0.02f).Paint((at, colour) => at.Y > 0.82f && at.Z < 0.62f ? Palette.Mix(colour, dark, Turns.Smooth(0.82f, 0.92f, at.Y)) : Palette.Mix(pale, colour, Turns.Smooth(0.5f, 0.72f, at.Y) + (at.Y < 0.45f ? 0.5f : 0))), crease: 30)
+            .Add("Head", "Body", Large(skull.Mesh(460, 0.013f).On(rig["Head"])), crease: 35)
+            .Add("Ears", "Body", Large(ears.On(rig["Head"])), crease: 30)
+            .Add("Jaw", "Body", Large(new Sculpt(0.01f).Rod(Face(0, -0.045f, 0.06f), Face(0, -0.05f, 0.235f), 0.042f, 0.022f, pale, new(1, 0.6f, 1)).Mesh(90, 0.013f).On(rig["Jaw"])))
+            .Add("Nose", "Body", Large(new Mesh().Add(Ball(0.024f, Palette.Ink, 0).Move(Face(0, 0.012f, 0.305f))).On(rig["Head"])))
+            .Add("Teeth", "Body", Large(Teeth(rig, Face(0, -0.03f, 0.24f), 0.024f, 0.03f)))
+            .Add("Eyes", "Body", Large(Eyes(rig, Face(0.052f, 0.05f, 0.125f), 0.017f, Palette.Hex(0xFFC648))), glow: 0.9f)
+            .Add("Mane", "Body", Ridge(rig, dark, 0.09f, ["Neck2", "Neck", "Chest", "Spine", "Hips"], 0.1f), crease: 25)
+            .Add("Tail", "Body", Bipeds.Tail(rig, fur * 0.85f, 0.085f), crease: 40);
         return Finish(model, rig, shape);
     }
 
@@ -81,22 +81,22 @@ internal static class Beasts
                 claws.Add(Tube(4, horn, Vector3.UnitX, new(toe, 0.03f), new(toe + new Vector3(i * 0.015f, 0.012f, 0.06f), 0.024f), new(toe + new Vector3(i * 0.02f, -0.03f, 0.13f), 0.002f)).On(rig[foot]));
             }
         var model = new Model { Rig = rig, ShadeReach = 0.4f }
-            .Add("Body", "Scales", form.Mesh(2200, 0.035f).Each(t =>
+            .Add("Body", "Body", form.Mesh(2200, 0.035f).Each(t =>
             {
                 // What looks down is belly.
                 var under = Turns.Smooth(-0.35f, -0.75f, Vector3.Normalize(t.Normal).Y) * (t.A.At.Y > 0.6f ? 1 : 0);
                 Corner Dyed(Corner c) => c with { Colour = Palette.Mix(c.Colour, belly, under) };
                 return t with { A = Dyed(t.A), B = Dyed(t.B), C = Dyed(t.C) };
             }).Mottle(0.05f), crease: 25)
-            .Add("Head", "Scales", Large(skull.Mesh(560, 0.02f).On(rig["Head"])), crease: 28)
-            .Add("Jaw", "Scales", Large(new Sculpt(0.02f).Rod(Face(0, -0.075f, 0.06f), Face(0, -0.085f, 0.42f), 0.085f, 0.052f, belly * 0.95f, new(1.05f, 0.6f, 1)).Mesh(140, 0.02f).On(rig["Jaw"])), crease: 30)
-            .Add("Teeth", "Teeth", Large(Teeth(rig, Face(0, -0.05f, 0.42f), 0.05f, 0.06f)))
-            .Add("Horns", "Horn", Large(horns.On(rig["Head"])), crease: 50)
-            .Add("Claws", "Horn", claws, crease: 60)
-            .Add("Eyes", "Eyes", Large(Eyes(rig, Face(0.105f, 0.075f, 0.2f), 0.026f, role == Role.Mage ? Palette.Frost : Palette.Ember)), glow: 1.2f)
-            .Add("Spines", "Horn", Ridge(rig, horn, 0.13f, ["Neck2", "Neck", "Chest", "Spine", "Hips", "Tail1", "Tail2", "Tail3", "Tail4"], 0.16f), crease: 25)
-            .Add("Wings", "Wings", Wings.Leathern(rig, 1.75f, Palette.Mix(scale, belly, 0.35f) * 0.85f, scale * 0.8f), crease: 30)
-            .Add("Tail", "Scales", Bipeds.Tail(rig, scale, 0.17f, horn), crease: 28);
+            .Add("Head", "Body", Large(skull.Mesh(560, 0.02f).On(rig["Head"])), crease: 28)
+            .Add("Jaw", "Body", Large(new Sculpt(0.02f).Rod(Face(0, -0.075f, 0.06f), Face(0, -0.085f, 0.42f), 0.085f, 0.052f, belly * 0.95f, new(1.05f, 0.6f, 1)).Mesh(140, 0.02f).On(rig["Jaw"])), crease: 30)
+            .Add("Teeth", "Body", Large(Teeth(rig, Face(0, -0.05f, 0.42f), 0.05f, 0.06f)))
+            .Add("Horns", "Body", Large(horns.On(rig["Head"])), crease: 50)
+            .Add("Claws", "Body", claws, crease: 60)
+            .Add("Eyes", "Body", Large(Eyes(rig, Face(0.105f, 0.075f, 0.2f), 0.026f, role == Role.Mage ? Palette.Frost : Palette.Ember)), glow: 1.2f)
+            .Add("Spines", "Body", Ridge(rig, horn, 0.13f, ["Neck2", "Neck", "Chest", "Spine", "Hips", "Tail1", "Tail2", "Tail3", "Tail4"], 0.16f), crease: 25)
+            .Add("Wings", "Body", Wings.Leathern(rig, 1.75f, Palette.Mix(scale, belly, 0.35f) * 0.85f, scale * 0.8f), crease: 30)
+            .Add("Tail", "Body", Bipeds.Tail(rig, scale, 0.17f, horn), crease: 28);
         return Finish(model, rig, shape, role == Role.Melee ? "Bite" : "Breath", (pose, time, clip) => Wings.Beat(pose, time, clip, clip.Name is "Idle" or "Walk" ? -8 : 8));
     }
 

@@ -17,12 +17,12 @@ internal static class Insects
         var rig = Skeleton();
         Vector3 At(string joint) => rig.At(joint);
         var model = new Model { Rig = rig }
-            .Add("Abdomen", "Shell", Segments(At("Abdomen") + new Vector3(0, 0, 0.1f), rig.Joints[rig["Abdomen"]].Tail, 0.2f, shell, belly).On(rig["Abdomen"]), crease: 28)
-            .Add("Body", "Shell", new Sculpt(0.05f)
+            .Add("Abdomen", "Body", Segments(At("Abdomen") + new Vector3(0, 0, 0.1f), rig.Joints[rig["Abdomen"]].Tail, 0.2f, shell, belly).On(rig["Abdomen"]), crease: 28)
+            .Add("Body", "Body", new Sculpt(0.05f)
                 .Rod(At("Hips"), At("Spine"), 0.15f, 0.12f, shell).Rod(At("Spine"), At("Chest"), 0.115f, 0.09f, shell).Rod(At("Chest"), At("Neck"), 0.105f, 0.06f, shell).Mesh(520, 0.02f), crease: 28)
-            .Add("Head", "Shell", new Sculpt(0.025f)
+            .Add("Head", "Body", new Sculpt(0.025f)
                 .Ball(At("Head") + new Vector3(0, 0.03f, 0.03f), 0.085f, shell, new(1.2f, 1, 0.85f)).Rod(At("Head") + new Vector3(0, -0.02f, 0.05f), At("Head") + new Vector3(0, -0.1f, 0.11f), 0.05f, 0.022f, belly).Mesh(260, 0.014f).On(rig["Head"]), crease: 28)
-            .Add("Eyes", "Eyes", new Mesh().Add(Ball(0.056f, Palette.Hex(0xF2573A)).Scale(0.8f, 1.15f, 1).Move(At("Head") + new Vector3(0.095f, 0.07f, 0.045f)),
+            .Add("Eyes", "Body", new Mesh().Add(Ball(0.056f, Palette.Hex(0xF2573A)).Scale(0.8f, 1.15f, 1).Move(At("Head") + new Vector3(0.095f, 0.07f, 0.045f)),
                 Ball(0.056f, Palette.Hex(0xF2573A)).Scale(0.8f, 1.15f, 1).Move(At("Head") + new Vector3(-0.095f, 0.07f, 0.045f))).On(rig["Head"]), glow: 0.45f);
         var limbs = new Mesh();
         foreach (var (side, x) in new[] { ("_L", 1f), ("_R", -1f) })
@@ -44,7 +44,7 @@ internal static class Insects
             Vector3 root = At("Spine") + new Vector3(0.05f * x, 0.1f, -0.04f), end = rig.Joints[rig["Abdomen"]].Tail + new Vector3(0.1f * x, 0.08f, 0.06f), wide = Vector3.Lerp(root, end, 0.5f) + new Vector3(0.14f * x, 0.06f, 0), inner = Vector3.Lerp(root, end, 0.5f) + new Vector3(-0.02f * x, 0.15f, 0);
             limbs.Add(new Mesh().Add(Sheet(root, wide, end, inner, shell * 1.1f)).On(rig["Wing" + side]));
         }
-        model.Add("Limbs", "Shell", limbs, crease: 35);
+        model.Add("Limbs", "Body", limbs, crease: 35);
         model.Clips.AddRange(Clips(rig));
         model.WalkSpeed = WalkStride / WalkSeconds;
         model.RunSpeed = RunStride / RunSeconds;

@@ -39,12 +39,12 @@ internal static class Wisp
             trails.Add(Tube(5, stone, Vector3.UnitZ, new(a, 0.06f), new(b, 0.035f)).On(rig["Trail" + i]), Tube(5, stone * 0.8f, Vector3.UnitZ, new(b, 0.037f), new(c, 0.003f)).On(rig["TrailEnd" + i]));
         }
         var model = new Model { Rig = rig }
-            .Add("Shell", "Stone", shell.Mesh(420, 0.02f).Mottle(0.06f).On(rig["Head"]), crease: 20)
-            .Add("Ball", "Eyes", Ball(0.2f, Palette.Hex(0xF1ECFA), 2).Move(0, 1.1f, 0.1f).On(rig["Head"]), glow: 0.25f)
-            .Add("Iris", "Iris", new Mesh().Add(Ball(0.115f, iris, 2).Scale(1, 1, 0.4f).Move(0, 1.1f, 0.265f)).On(rig["Head"]), glow: 1)
-            .Add("Pupil", "Pupil", Ball(0.055f, Palette.Ink, 1).Scale(0.6f, 1.3f, 0.4f).Move(0, 1.1f, 0.3f).On(rig["Head"]))
-            .Add("Trails", "Stone", trails, crease: 40)
-            .Add("Shards", "Shards", shards.On(rig["Ring"]), glow: 1);
+            .Add("Shell", "Body", shell.Mesh(420, 0.02f).Mottle(0.06f).On(rig["Head"]), crease: 20)
+            .Add("Ball", "Body", Ball(0.2f, Palette.Hex(0xF1ECFA), 2).Move(0, 1.1f, 0.1f).On(rig["Head"]), glow: 0.25f)
+            .Add("Iris", "Body", new Mesh().Add(Ball(0.115f, iris, 2).Scale(1, 1, 0.4f).Move(0, 1.1f, 0.265f)).On(rig["Head"]), glow: 1)
+            .Add("Pupil", "Body", Ball(0.055f, Palette.Ink, 1).Scale(0.6f, 1.3f, 0.4f).Move(0, 1.1f, 0.3f).On(rig["Head"]))
+            .Add("Trails", "Body", trails, crease: 40)
+            .Add("Shards", "Body", shards.On(rig["Ring"]), glow: 1);
 
         Pose Float(float phase, float spin, float lean = 0) => new Pose(rig)
             .Shift("Hips", y: 0.06f * MathF.Sin(phase * MathF.Tau))

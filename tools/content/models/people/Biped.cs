@@ -29,21 +29,21 @@ internal sealed class Biped
 
     public Biped Add(string name, Mesh mesh, string? material = null, float glow = 0, float crease = 50, string[]? joints = null)
     {
-        Model.Add(name, material ?? name, mesh, glow: glow, crease: crease, joints: joints);
+        Model.Add(name, material ?? "Body", mesh, glow: glow, crease: crease, joints: joints);
         return this;
     }
 
     /// <summary>Trunk, arms, legs, feet, hands and head of one skin.</summary>
-    public Biped Skin(Vector3 colour, string material = "Skin", float ears = 1, Vector3? head = null)
+    public Biped Skin(Vector3 colour, string material = "Body", float ears = 1, Vector3? head = null)
     {
         var form = new Sculpt(0.035f);
         Body.Trunk(form, colour);
         Body.Arms(form, colour);
         Body.Legs(form, colour);
         Body.Feet(form, colour);
-        return Add("Body", form.Mesh(1900, 0.014f), material + "Body")
-            .Add("Hands", Body.Hands(new(0.008f), colour).Mesh(800, 0.008f), material + "Hands")
-            .Add("Head", Body.Head(new(0.022f), head ?? colour, ears).Mesh(1100, 0.0095f), material + "Head");
+        return Add("Body", form.Mesh(1300, 0.015f), material)
+            .Add("Hands", Body.Hands(new(0.008f), colour).Mesh(520, 0.0085f), material)
+            .Add("Head", Body.Head(new(0.022f), head ?? colour, ears).Mesh(800, 0.0095f), material);
     }
 
     /// <summary>Puts a weapon firmly into a hand.</summary>

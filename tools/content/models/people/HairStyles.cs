@@ -10,12 +10,12 @@ internal static class HairStyles
 
     public static Model AddHair(this Model model, Flesh body)
     {
-        Add("Hair_SimpleParted", Parted(), 700);
-        Add("Hair_Long", Long(), 900);
+        Add("Hair_SimpleParted", Parted(), 420);
+        Add("Hair_Long", Long(), 560);
         Add("Hair_Buzzed", Cap(0.005f), 260);
-        Add("Hair_BuzzedFemale", Pixie(), 500);
-        Add("Hair_Buns", Buns(), 800);
-        Add("Hair_Beard", Beard(), 400);
+        Add("Hair_BuzzedFemale", Pixie(), 380);
+        Add("Hair_Buns", Buns(), 480);
+        Add("Hair_Beard", Beard(), 260);
         return model.Add("Brows", "MI_Hair_Brows", body.Brows(Colour));
 
         void Add(string name, Sculpt form, int triangles) =>

@@ -89,7 +89,7 @@ internal static class People
     private static Biped Person(bool female, Kin kin, bool armed = true)
     {
         var person = new Biped(female ? Woman : Man, new Bearing { Straddle = female ? 0.6f : 1, Armed = armed }, holdsThings: true)
-            .Skin(Palette.Skin, "MI_Regular_", kin == Kin.Elf ? 2 : 1)
+            .Skin(Palette.Skin, "MI_Regular_Skin", kin == Kin.Elf ? 2 : 1)
             .Add("Eyes", person => person.Body.Eyes(Palette.Ink));
         person.Model.AddHair(person.Body);
         if (kin == Kin.Demon)

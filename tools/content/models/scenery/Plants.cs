@@ -10,11 +10,11 @@ internal static class Plants
     private static readonly Vector3 PaleBark = Palette.Hex(0xD8CDB8);
     private static readonly Vector3 DeadWood = Palette.Hex(0x7B6C60);
 
-    public static readonly Vector3 Leaf = Palette.Hex(0x6E9A38);
-    public static readonly Vector3 DeepLeaf = Palette.Hex(0x4F8140);
-    public static readonly Vector3 GoldLeaf = Palette.Hex(0xB9A23B);
-    public static readonly Vector3 Needle = Palette.Hex(0x39705A);
-    public static readonly Vector3 MarshLeaf = Palette.Hex(0x66743A);
+    public static readonly Vector3 Leaf = Palette.Hex(0x5B7D37);
+    public static readonly Vector3 DeepLeaf = Palette.Hex(0x46713A);
+    public static readonly Vector3 GoldLeaf = Palette.Hex(0x7F8038);
+    public static readonly Vector3 Needle = Palette.Hex(0x37684C);
+    public static readonly Vector3 MarshLeaf = Palette.Hex(0x5A6637);
 
     /// <summary>A round crown of a few clouds of leaves on a bent trunk.</summary>
     public static Model Tree(Vector3 leaf, int seed, float slender = 1, bool birch = false)
@@ -23,15 +23,15 @@ internal static class Plants
         var lean = new Vector3(dice.Spread(0.25f), 0, dice.Spread(0.25f));
         Vector3 fork = new Vector3(0, 1.5f, 0) + lean, middle = new Vector3(0, 2.7f, 0) + lean * 1.5f;
         var trunk = Tube(5, birch ? PaleBark : Bark, Vector3.UnitZ, new(new(0, 0, 0), 0.26f * slender), new(new(lean.X * 0.3f, 0.35f, lean.Z * 0.3f), 0.16f * slender), new(fork, 0.12f * slender), new(middle, 0.06f));
-        var crown = new Sculpt(0.25f).Ball(middle + new Vector3(0, 0.25f, 0), 0.95f * slender, leaf, new(1, 0.85f, 1));
-        for (var i = 0; i < 4; i++)
+        var crown = new Sculpt(0.12f).Ball(middle + new Vector3(0, 0.2f, 0), 0.9f * slender, leaf, new(1, 0.8f, 1));
+        for (var i = 0; i < 5; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + dice.Spread(0.5f));
-            var at = fork + new Vector3(cos * 0.85f * slender, dice.Between(0.55f, 1.15f), sin * 0.85f * slender);
-            crown.Ball(at, dice.Between(0.55f, 0.72f) * slender, leaf, new(1, 0.8f, 1));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 + dice.Spread(0.4f));
+            var at = fork + new Vector3(cos * 0.95f * slender, dice.Between(0.5f, 1.25f), sin * 0.95f * slender);
+            crown.Ball(at, dice.Between(0.5f, 0.72f) * slender, leaf, new(1, 0.78f, 1));
         }
-        crown.Ball(middle + new Vector3(dice.Spread(0.3f), 0.95f, dice.Spread(0.3f)), 0.62f * slender, leaf, new(1, 0.9f, 1));
-        return Plant(trunk, Sunlit(crown.Mesh(165, 0.14f), 1.7f, 4, seed), 0.62f);
+        crown.Ball(middle + new Vector3(dice.Spread(0.35f), 0.95f, dice.Spread(0.35f)), 0.66f * slender, leaf, new(1, 0.85f, 1));
+        return Plant(trunk, Leafy(Sunlit(crown.Mesh(120, 0.12f), 1.6f, 4, seed), 0.38f, 0.2f, seed), 0.62f);
     }
 
     /// <summary>Tiers of hanging branches, each with a jagged rim.</summary>
@@ -111,24 +111,24 @@ internal static class Plants
             crown.Ball(to + new Vector3(0, 0.1f, 0), dice.Between(0.5f, 0.75f), MarshLeaf, new(1.1f, 0.5f, 1.1f));
         }
         crown.Ball(points[5].At + new Vector3(0, 0.4f, 0), 0.7f, MarshLeaf, new(1.1f, 0.6f, 1.1f));
-        return Plant(wood, Sunlit(crown.Mesh(120, 0.12f), 2.2f, 3.6f, seed), 0.7f);
+        return Plant(wood, Leafy(Sunlit(crown.Mesh(90, 0.12f), 2.2f, 3.6f, seed), 0.35f, 0.17f, seed), 0.7f);
     }
 
     public static Model Bush(int seed, Vector3 leaf, Vector3? berries = null)
     {
         var dice = new Dice(seed);
-        var form = new Sculpt(0.12f).Ball(new(0, 0.4f, 0), 0.48f, leaf, new(1.1f, 0.95f, 1));
-        for (var i = 0; i < 3; i++)
+        var form = new Sculpt(0.05f).Ball(new(0, 0.42f, 0), 0.4f, leaf);
+        for (var i = 0; i < 4; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + dice.Spread(0.6f));
-            form.Ball(new(cos * 0.45f, dice.Between(0.25f, 0.4f), sin * 0.45f), dice.Between(0.28f, 0.4f), leaf);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + dice.Spread(0.5f));
+            form.Ball(new(cos * 0.42f, dice.Between(0.2f, 0.42f), sin * 0.42f), dice.Between(0.24f, 0.34f), leaf);
         }
-        var mesh = Sunlit(form.Mesh(90, 0.09f), 0, 0.95f, seed);
+        var mesh = Leafy(Sunlit(form.Mesh(72, 0.06f), 0, 0.9f, seed), 0.5f, 0.13f, seed);
         if (berries is { } colour)
             for (var i = 0; i < 6; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                mesh.Add(Lathe(3, colour, (0.045f, 0), (0.01f, 0.07f)).Move(cos * 0.4f, 0.58f + 0.25f * (i % 2), sin * 0.4f));
+                mesh.Add(Lathe(3, colour, (0.07f, 0), (0.02f, 0.1f)).Move(cos * 0.42f, 0.42f + 0.16f * (i % 2), sin * 0.42f));
             }
         return Plant(new(), mesh, 0.1f);
     }
@@ -182,8 +182,27 @@ internal static class Plants
 
     /// <summary>Leaves grow lighter and yellower toward the sun.</summary>
     private static Mesh Sunlit(Mesh leaves, float from, float to, int seed) => leaves
-        .Paint((at, colour) => colour * Vector3.Lerp(new(0.6f, 0.66f, 0.72f), new(1.25f, 1.16f, 0.95f), Turns.Smooth(from, to, at.Y)))
+        .Paint((at, colour) => colour * Vector3.Lerp(new(0.6f, 0.66f, 0.72f), new(1.16f, 1.1f, 0.92f), Turns.Smooth(from, to, at.Y)))
         .Mottle(0.05f, seed);
+
+    /// <summary>Pulls tips out of some faces, so that the outline looks like leaves and not like clay.</summary>
+    private static Mesh Leafy(Mesh mesh, float share, float reach, int seed)
+    {
+        var dice = new Dice(seed + 100);
+        var result = new Mesh();
+        foreach (var t in mesh.Triangles)
+        {
+            if (dice.Between(0, 1) > share)
+            {
+                result.Triangles.Add(t);
+                continue;
+            }
+            var way = Vector3.Normalize(Vector3.Normalize(t.Normal) + new Vector3(dice.Spread(0.5f), dice.Between(-0.6f, 0.3f), dice.Spread(0.5f)));
+            var tip = new Corner((t.A.At + t.B.At + t.C.At) / 3 + way * reach * dice.Between(0.7f, 1.2f), (t.A.Colour + t.B.Colour + t.C.Colour) / 3 * 1.16f);
+            result.Triangles.AddRange([new(t.A, t.B, tip), new(t.B, t.C, tip), new(t.C, t.A, tip)]);
+        }
+        return result;
+    }
 
     /// <param name="heart">Where the middle of the leaves is, as a share of the height; light falls on them as on a ball around it.</param>
     private static Model Plant(Mesh wood, Mesh leaves, float heart)
