@@ -16,6 +16,9 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
     /// <summary>A connection that lived shorter than this does not start the retries afresh, or a fault that comes back at once would make a tight loop.</summary>
     private static readonly TimeSpan SteadyAfter = TimeSpan.FromSeconds(10);
     private static readonly TimeSpan AttemptLimit = TimeSpan.FromSeconds(8);
+
+    /// <summary>A server that owes an answer and says nothing at all for so long is not there any more.</summary>
+    private static readonly TimeSpan AnswerLimit = TimeSpan.FromSeconds(8);
     private static readonly TimeSpan WatchInterval = TimeSpan.FromSeconds(0.5);
 
     private readonly TimeProvider time = time ?? TimeProvider.System;
@@ -26,6 +29,8 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
     private volatile Line? line;
     private long connectedAt;
     private int retries;
+    private int asked;
+    private long askedAt;
 
     public event Action<Exception?>? Closed;
     public event Action? Reconnecting;
@@ -50,8 +55,19 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
 
     public Task SendCoreAsync(string method, object?[] args) => Connected.SendCoreAsync(method, args);
 
-    public async Task<T> InvokeCoreAsync<T>(string method, object?[] args) =>
-        (T)(await Connected.InvokeCoreAsync(method, typeof(T), args).ConfigureAwait(false))!;
+    public async Task<T> InvokeCoreAsync<T>(string method, object?[] args)
+    {
+        Volatile.Write(ref askedAt, time.GetTimestamp());
+        Interlocked.Increment(ref asked);
+        try
+        {
+            return (T)(await Connected.InvokeCoreAsync(method, typeof(T), args).ConfigureAwait(false))!;
+        }
+        finally
+        {
+            Interlocked.Decrement(ref asked);
+        }
+    }
 
     public async ValueTask DisposeAsync()
     {
@@ -118,7 +134,9 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
     {
         while (!watched.Lost && !ended.IsCancellationRequested)
         {
-            if (watched.Protocol.Silence > SilenceLimit)
+            var silence = watched.Protocol.Silence;
+            var ignoresUs = asked > 0 && silence > AnswerLimit && time.GetElapsedTime(Volatile.Read(ref askedAt)) > AnswerLimit;
+            if (silence > SilenceLimit || ignoresUs)
                 Lose(watched, new TimeoutException("The server went silent."));
             await Task.Delay(WatchInterval, time).ConfigureAwait(false);
         }

@@ -59,6 +59,27 @@ internal sealed class TestClient : IDisposable
         return client;
     }
 
+    /// <summary>Registers with a real server, makes a character of the same name and enters the world.</summary>
+    public static TestClient Newcomer(string url, string name)
+    {
+        var client = new TestClient(url);
+        client.Run(client.Boot.ConnectAndLogin(name, "secret", register: true));
+        client.Run(client.Boot.CreateCharacter(name, Race.Human, BaseClass.Fighter));
+        Assert.True(client.Boot.Characters.Length == 1, client.Boot.StatusMessage);
+        client.Run(client.Boot.EnterWorld(client.Boot.Characters[0].Id));
+        client.Until(() => client.Boot.Entities!.States.ContainsKey(client.Boot.SelfId) && client.Boot.Progress != null, "the world");
+        return client;
+    }
+
+    /// <summary>The nearest living entity of a name.</summary>
+    public EntityDto Find(string name)
+    {
+        var states = Boot.Entities!.States;
+        var self = states[Boot.SelfId];
+        return states.Values.Where(entity => entity.Name == name && !entity.Dead)
+            .MinBy(entity => Math.Abs(entity.X - self.X) + Math.Abs(entity.Y - self.Y))!;
+    }
+
     public void Frame(double seconds = 0.02)
     {
         scene.Clock.Advance(seconds);

@@ -1,0 +1,79 @@
+using Game.Server;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+/// <summary>A player's first minutes with the whole client against the local server.</summary>
+public sealed class ServerStoryTests : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly GameServer server;
+
+    public ServerStoryTests() => server = GameServer.StartAsync(new ServerOptions { Port = 0, DataFolder = folder }).GetAwaiter().GetResult();
+
+    public void Dispose()
+    {
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void PlaysTheFirstMinutes()
+    {
+        using var client = TestClient.Newcomer(server.Url, "Mira");
+        var boot = client.Boot;
+        client.Until(() => boot.Gold > 0 && boot.Inventory.Length > 0 && boot.Stats != null, "what the character owns");
+
+        var pup = client.Find("Ridgeback Pup");
+        boot.UseSlot("action:basic_attack");
+        Assert.Equal("No target.", client.LogTexts.Last());
+        boot.TargetId = pup.Id;
+        boot.UseSlot("action:basic_attack");
+        client.Until(() => client.LogTexts.Any(line => line.StartsWith("You looted")), "the death of the pup", 60);
+        client.Until(() => boot.TargetId == null, "letting go of the dead pup");
+        Assert.True(boot.Progress is { Exp: > 0 } or { Level: > 1 });
+
+        var miren = client.Find("Miren");
+        boot.ApproachAndTalk(miren.Id);
+        client.Until(() => boot.Dialog?.Shop != null, "the shop", 60);
+        var gold = boot.Gold;
+        boot.BuyItem("potion_minor", 1);
+        client.Until(() => boot.Gold < gold, "the purchase");
+        boot.CloseDialog();
+
+        using (var brom = TestClient.Newcomer(server.Url, "Brom"))
+        {
+            brom.Boot.Say("/w Mira well met");
+            client.Until(() => boot.LastWhisperName == "Brom", "the whisper");
+        }
+
+        client.Run(boot.LeaveWorld());
+        client.Until(() => boot.Phase == ClientPhase.CharacterSelect);
+        Assert.Empty(boot.Entities!.States);
+        client.Run(boot.Logout());
+        client.Until(() => boot.Phase == ClientPhase.Offline);
+        Assert.Equal("Signed out.", boot.StatusMessage);
+    }
+
+    [Fact]
+    public void KeepsPlaceChatAndTargetWhenTheLineIsCut()
+    {
+        using var relay = new Relay(new Uri(server.Url).Port);
+        using var client = TestClient.Newcomer(relay.Url, "Mira");
+        var boot = client.Boot;
+        boot.TargetId = client.Find("Ridgeback Pup").Id;
+        boot.Say("is anybody here?");
+        client.Until(() => client.LogTexts.Contains("Mira: is anybody here?"));
+
+        relay.Cut();
+        client.Until(() => !boot.IsConnected, "the loss");
+        client.Until(() => boot is { IsConnected: true, Restoring: false, StatusMessage: "In world" } && boot.Entities!.States.ContainsKey(boot.SelfId), "the return");
+        for (var i = 0; i < 20; i++)
+        {
+            Thread.Sleep(20);
+            client.Frame();
+        }
+        Assert.Equal(client.Find("Ridgeback Pup").Id, boot.TargetId);
+        Assert.Contains("Mira: is anybody here?", client.LogTexts);
+    }
+}
