@@ -11,6 +11,7 @@ internal sealed class FontFace
     // They would show "->" as an arrow, and leave the caret no place between their letters.
     private static readonly Feature[] NoLigatures = [Feature.Parse("-liga"), Feature.Parse("-calt")];
 
+    private readonly SKData data;
     private readonly Font shaper;
     private readonly SKFont font;
     private readonly float unitsPerEm;
@@ -20,10 +21,10 @@ internal sealed class FontFace
     {
         Typeface = typeface;
         Slanted = slanted;
+        // Native memory, kept for good: a blob made from a stream points at an array that the garbage collector moves.
         using var stream = typeface.OpenStream(out var index);
-        using var data = SKData.Create(stream);
-        var blob = Blob.FromStream(data.AsStream());
-        blob.MakeImmutable();
+        data = SKData.Create(stream);
+        var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly);
         var face = new Face(blob, (uint)index);
         unitsPerEm = face.UnitsPerEm;
         shaper = new Font(face);

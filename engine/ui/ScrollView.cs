@@ -12,7 +12,7 @@ public sealed class ScrollView : Element
     private const float CoastSeconds = 0.18f;   // time in which a flick loses most of its speed
 
     private readonly Viewport viewport;
-    private float offset, speed;
+    private float offset, speed, moved;
     private bool held;
 
     /// <summary>Without a content of its own it gets a column.</summary>
@@ -21,13 +21,12 @@ public sealed class ScrollView : Element
         viewport = Add(new Viewport(this) { CatchesInput = true, Clip = ClipShape.Rectangle }).Stretch();
         Content = viewport.Add(content ?? new Column(spacing)).Named("Content").StretchTop();
         On(PointerKind.Scroll, e => Offset -= e.Wheel.Y * UnitsPerStep);
-        On(PointerKind.DragBegin, _ => (held, speed) = (true, 0));
+        On(PointerKind.DragBegin, _ => (held, speed, moved) = (true, 0, 0));
         On(PointerKind.Drag, e =>
         {
-            var moved = e.Delta.Y / PixelsPerUnit;
-            var seconds = Math.Max(Ui!.Clock.RealDelta, 0.001f);
-            speed = float.Lerp(speed, moved / seconds, 0.4f);
-            Offset += moved;
+            var by = e.Delta.Y / PixelsPerUnit;
+            moved += by;
+            Offset += by;
         });
         On(PointerKind.DragEnd, _ => held = false);
         On(PointerKind.DragCancel, _ => held = false);
@@ -66,15 +65,18 @@ public sealed class ScrollView : Element
 
     private void Coast()
     {
+        var seconds = Ui!.Clock.RealDelta;
         if (held)
         {
-            speed *= MathF.Exp(-Ui!.Clock.RealDelta / 0.08f);   // a finger that rests before it lifts does not throw
-            return;
+            // A finger that rests before it lifts does not throw.
+            speed = seconds > 0 ? float.Lerp(moved / seconds, speed, MathF.Exp(-seconds / 0.04f)) : speed;
+            moved = 0;
         }
-        if (Math.Abs(speed) < 10)
-            return;
-        Offset += speed * Ui!.Clock.RealDelta;
-        speed *= MathF.Exp(-Ui.Clock.RealDelta / CoastSeconds);
+        else if (Math.Abs(speed) > 10)
+        {
+            Offset += speed * seconds;
+            speed *= MathF.Exp(-seconds / CoastSeconds);
+        }
     }
 
     // Told when the content or the view changed its size: the place shown must still exist.

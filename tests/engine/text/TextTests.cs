@@ -67,10 +67,24 @@ public class TextTests
     }
 
     [Fact]
+    public void MeasuresTheSameAfterMemoryWasTidied()
+    {
+        var before = TextLayout.Measure("The quick brown fox", new(18));
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        _ = new byte[10][].Select(_ => new byte[3_000_000]).ToArray();
+        Assert.Equal(before, TextLayout.Measure("The quick brown fox", new(18)));
+    }
+
+    [Fact]
     public void KnowsAllCharactersTheInterfaceUses()
     {
-        var face = Fonts.Choose(false, false, false);
-        Assert.All("ÄÖÜäöüßéñ–—…×·≥≤−“”„•°±½", character => Assert.True(face.Has(character), character.ToString()));
+        lock (Fonts.Gate)
+        {
+            var face = Fonts.Choose(false, false, false);
+            Assert.All("ÄÖÜäöüßéñ–—…×·≥≤−“”„•°±½", character => Assert.True(face.Has(character), character.ToString()));
+        }
         Assert.Equal(TextLayout.Measure("iiii", new(16) { Mono = true }).X, TextLayout.Measure("MMMM", new(16) { Mono = true }).X, 0.01f);
     }
 
