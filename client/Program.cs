@@ -1,1 +1,15 @@
-Console.WriteLine("client");
+using Game.Client;
+
+GameOptions options;
+try
+{
+    options = GameOptions.Parse(args);
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
+    Console.Error.WriteLine(GameOptions.Help);
+    return 2;
+}
+using var program = new GameProgram(options);
+return program.Run();

@@ -53,7 +53,7 @@ internal sealed partial class GameBoot : Component
         door = new(session, mirror, roster, viewDistance);
         signOut = new(session, mirror, door);
         var link = new LinkWatch(session, roster, door, signOut);
-        login = new(session, remembered, roster, net =>
+        login = new(session, remembered, roster, host.PrepareServer, net =>
         {
             pushes.Subscribe(net);
             link.Subscribe(net);

@@ -16,6 +16,7 @@ public sealed class ContentFolder
         Add<Model>(ModelFile.Read, ".glb", ".gltf");
         Add<Picture>(path => Picture.Decode(File.ReadAllBytes(path)), ".png", ".jpg");
         Add<SoundClip>(SoundClip.Read, ".ogg", ".wav");
+        Add<string>(File.ReadAllText, ".txt");
         Add<Texture>(path => Picture.Decode(File.ReadAllBytes(path)) is { } picture ? new Texture(picture, mipmaps: true) : null, ".png", ".jpg");
     }
 

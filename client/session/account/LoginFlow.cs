@@ -1,7 +1,9 @@
 namespace Game.Client;
 
 /// <summary>From the login form to the character list.</summary>
-internal sealed class LoginFlow(Session session, RememberedLogin remembered, CharacterRoster roster, Action<NetworkChannel> subscribe, Func<IHubLink>? createLink)
+internal sealed class LoginFlow(
+    Session session, RememberedLogin remembered, CharacterRoster roster, Func<string, Task> prepareServer,
+    Action<NetworkChannel> subscribe, Func<IHubLink>? createLink)
 {
     public string Username { get; set; } = "";
     public string Password { get; set; } = "";
@@ -49,6 +51,7 @@ internal sealed class LoginFlow(Session session, RememberedLogin remembered, Cha
 
     private async Task Connect()
     {
+        await prepareServer(session.ServerUrl);
         if (session.Net is { } old)
         {
             old.Detach();

@@ -1,6 +1,6 @@
 namespace Game.Client;
 
-/// <summary>The program around the session. Called once, when the session starts, in this order.</summary>
+/// <summary>The program around the session. Called when the session starts, in this order.</summary>
 internal interface IClientHost
 {
     void SetTargetFrameRate(int framesPerSecond);
@@ -12,4 +12,7 @@ internal interface IClientHost
     /// <summary>A text of the game's content, or null.</summary>
     string? ReadText(string name);
     void LoadModelPreference();
+
+    /// <summary>Before each connection: done when the server, if it is one of this machine, has had the time to start.</summary>
+    Task PrepareServer(string url);
 }

@@ -30,6 +30,7 @@ internal sealed class FakeScene(Scene scene) : IClientScene, IClientHost, ICamer
     public void KeepScreenAwake() { }
     public string? ReadText(string name) => Texts.GetValueOrDefault(name);
     public void LoadModelPreference() { }
+    public Task PrepareServer(string url) => Task.CompletedTask;
 
     public float EntityReach { get; set; } = 4000;
     public Node? Target { get; set; }

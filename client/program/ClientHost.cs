@@ -1,0 +1,26 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>What the session asks of the program around it.</summary>
+internal sealed class ClientHost(App app, LocalServer server, ContentFolder content) : IClientHost
+{
+    public void SetTargetFrameRate(int framesPerSecond) => app.TargetFps = framesPerSecond;
+
+    public void LoadDisplaySettings()
+    {
+    }
+
+    // The window does that by itself.
+    public void KeepScreenAwake()
+    {
+    }
+
+    public string? ReadText(string name) => content.PathOf<string>(name) is { } path ? File.ReadAllText(path) : null;
+
+    public void LoadModelPreference()
+    {
+    }
+
+    public Task PrepareServer(string url) => server.Prepare(url);
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>What the command line may set. Players need none of it; it serves tests and pictures.</summary>
+internal sealed record GameOptions
+{
+    public const string PasswordVariable = "OSTREVAN_PASSWORD";
+
+    public const string Help = $"""
+          --server URL        the game server's address, or "own" for a local one of this run's own on a free port
+          --data DIR          where settings and the local server's accounts are kept
+          --login NAME        logs in by itself, with the password in {PasswordVariable}; on an own server (which is then
+                              the default) the account is made when it is missing, and may use the staff's tools
+          --character NAME    enters the world with this character, made when it is missing
+          --class mage        what a character that is made becomes
+          --at X,Y            goes to this place first (own server only)
+          --say TEXT          types this into the chat line after entering; may be repeated
+          --offscreen 1280x720  --seconds N  --picture FILE    no display; ends by itself; writes what a player would see.
+                              After --login the seconds count from the entry into the world.
+          -- ...              what follows goes to the local server, such as --time-of-day dusk --mobs 50
+        """;
+
+    public required Launch Launch { get; init; }
+    public string? Server { get; init; }
+    public bool OwnServer { get; init; }
+    public string? DataFolder { get; init; }
+    public string? Login { get; init; }
+    public string? Character { get; init; }
+    public BaseClass BaseClass { get; init; }
+    public Vector2? At { get; init; }
+    public IReadOnlyList<string> Lines { get; init; } = [];
+    public IReadOnlyList<string> ServerArguments { get; init; } = [];
+
+    /// <exception cref="ArgumentException">The text says what is wrong.</exception>
+    public static GameOptions Parse(IReadOnlyList<string> args)
+    {
+        var own = args.TakeWhile(arg => arg != "--").ToArray();
+        var launch = Launch.Parse(GameConstants.GameName, own);
+        var options = new GameOptions { Launch = launch, ServerArguments = [.. args.Skip(own.Length + 1)] };
+        var lines = new List<string>();
+        for (var i = 0; i < launch.Rest.Count; i++)
+        {
+            var name = launch.Rest[i];
+            string Value() => ++i < launch.Rest.Count ? launch.Rest[i] : throw new ArgumentException($"{name} needs a value.");
+            switch (name)
+            {
+                case "--server":
+                    var server = Value();
+                    options = server == "own" ? options with { OwnServer = true } : options with { Server = server };
+                    break;
+                case "--data":
+                    options = options with { DataFolder = Path.GetFullPath(Value()) };
+                    break;
+                case "--login":
+                    options = options with { Login = Value() };
+                    break;
+                case "--character":
+                    options = options with { Character = Value() };
+                    break;
+                case "--class":
+                    options = options with
+                    {
+                        BaseClass = Enum.TryParse<BaseClass>(Value(), ignoreCase: true, out var chosen) && Enum.IsDefined(chosen)
+                            ? chosen
+                            : throw new ArgumentException("--class needs one of: " + string.Join(", ", Enum.GetNames<BaseClass>())),
+                    };
+                    break;
+                case "--at":
+                    options = options with { At = Point(Value()) };
+                    break;
+                case "--say":
+                    lines.Add(Value());
+                    break;
+                default:
+                    throw new ArgumentException($"Unknown option '{name}'.");
+            }
+        }
+        if (options is { Login: not null, Server: null })
+            options = options with { OwnServer = true };
+        return options with { Lines = lines };
+    }
+
+    private static Vector2 Point(string text) =>
+        text.Split(',') is [var left, var right]
+        && float.TryParse(left, CultureInfo.InvariantCulture, out var x) && float.TryParse(right, CultureInfo.InvariantCulture, out var y)
+            ? new(x, y)
+            : throw new ArgumentException("--at needs a place such as 24000,24100.");
+}

@@ -1,0 +1,84 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Puts the game together: window, settings, content, session, scene and interface.</summary>
+internal sealed class GameProgram : IDisposable
+{
+    private readonly App app;
+    private readonly LocalServer server;
+    private readonly DirectoryInfo? ownFolder;
+
+    public GameProgram(GameOptions options)
+    {
+        // Beside the opening of the window; whoever needs a table earlier waits for it.
+        _ = BuildCatalogs();
+
+        ownFolder = options is { OwnServer: true, DataFolder: null } ? Directory.CreateTempSubdirectory("ostrevan-") : null;
+        var folder = options.DataFolder ?? ownFolder?.FullName;
+        var address = options.OwnServer ? LocalServer.FreeAddress() : options.Server;
+        server = new([.. ServerArguments(options, folder)]);
+
+        // By itself the game neither reads nor changes what the player keeps on this device.
+        var unattended = options.Login != null;
+        var preferences = new Preferences(folder != null ? Path.Combine(folder, "settings.json") : unattended ? null : Preferences.PathFor(GameConstants.GameName));
+        var secrets = folder != null || unattended ? new CredentialStore(null) : CredentialStore.ForPlatform();
+
+        app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
+        var content = new ContentFolder();
+        var host = new ClientHost(app, server, content);
+        var scene = new ClientScene(app, preferences, new GameAssets(content));
+        var node = app.Scene.Add("GameBoot");
+        var boot = node.Add(new GameBoot(app.Clock, host, scene, preferences, secrets));
+        if (address != null)
+            boot.ServerUrl = address;
+        _ = server.Prepare(boot.ServerUrl);
+        if (unattended)
+            node.Add(new UnattendedPlayer(boot, app, options));
+        app.Ended += preferences.Save;
+    }
+
+    public int Run() => app.Run();
+
+    public void Dispose()
+    {
+        app.Dispose();
+        server.Dispose();
+        try
+        {
+            ownFolder?.Delete(recursive: true);
+        }
+        catch (IOException)
+        {
+            // The server is still writing; the system clears its temporary folder some day.
+        }
+    }
+
+    private static IEnumerable<string> ServerArguments(GameOptions options, string? folder)
+    {
+        if (folder != null)
+            yield return "--data";
+        if (folder != null)
+            yield return Path.Combine(folder, "server");
+        if (options is { OwnServer: true, Login: { } name })
+        {
+            yield return "--staff";
+            yield return name;
+        }
+        foreach (var argument in options.ServerArguments)
+            yield return argument;
+    }
+
+    private static async Task BuildCatalogs()
+    {
+        try
+        {
+            await Catalogs.BuildAsync();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+using System.Security.Cryptography;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Logs in, enters the world and ends the game by itself, for tests and pictures.</summary>
+internal sealed class UnattendedPlayer(GameBoot boot, App app, GameOptions options) : Component
+{
+    private const double Patience = 60;
+
+    private double? endsAt;
+
+    protected override void Start() => _ = Play();
+
+    protected override void Update()
+    {
+        if (Clock.RealTime >= endsAt)
+            app.Quit();
+        else if (endsAt == null && options.Launch.Seconds != null && Clock.RealTime > Patience)
+            GiveUp("nothing happens any more");
+    }
+
+    private async Task Play()
+    {
+        try
+        {
+            await LogIn();
+            if (boot.Phase == ClientPhase.CharacterSelect && options.Character is { } name)
+                await Enter(name);
+            if (boot.Phase != (options.Character == null ? ClientPhase.CharacterSelect : ClientPhase.InWorld))
+                GiveUp(boot.StatusMessage);
+            else
+                endsAt = Clock.RealTime + options.Launch.Seconds;
+        }
+        catch (Exception exception)
+        {
+            GiveUp(exception.Message);
+        }
+    }
+
+    private async Task LogIn()
+    {
+        // A server that only lives for this run needs no password that anybody knows.
+        var password = Environment.GetEnvironmentVariable(GameOptions.PasswordVariable) ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(8));
+        await boot.ConnectAndLogin(options.Login!, password, register: false);
+        if (boot.Phase != ClientPhase.CharacterSelect && options.OwnServer)
+            await boot.ConnectAndLogin(options.Login!, password, register: true);
+    }
+
+    private async Task Enter(string name)
+    {
+        if (Find(name) == null)
+            await boot.CreateCharacter(name, Race.Human, options.BaseClass);
+        if (Find(name) is not { } character)
+            return;
+        await boot.EnterWorld(character.Id);
+        while (boot.Phase == ClientPhase.Entering)
+            await Task.Yield();
+        if (options.At is { } place)
+            boot.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");
+        foreach (var line in options.Lines)
+            boot.Say(line);
+    }
+
+    private CharacterSlot? Find(string name) =>
+        Array.Find(boot.Characters, slot => string.Equals(slot.Name, name, StringComparison.OrdinalIgnoreCase));
+
+    private void GiveUp(string reason)
+    {
+        Log.Error("The unattended game did not get where it should: " + reason);
+        if (options.Launch.Seconds != null)
+            app.Quit();
+    }
+}
