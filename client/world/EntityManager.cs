@@ -64,6 +64,6 @@ internal sealed class EntityManager(GameAssets assets, IPreferences preferences)
             if (preferences.GetInt("qv27.models", 1) != 0)
                 assets.Load<Model>("Models/player", model => model?.Instantiate(view.Node).Position = new(0, -0.75f, 0));
         }
-        view.Node.Position = new(state.X * 0.01f, 0.75f, -state.Y * 0.01f);
+        view.Node.Position = WorldMapper.ToScene(state.X, state.Y) + new System.Numerics.Vector3(0, 0.75f, 0);
     }
 }
