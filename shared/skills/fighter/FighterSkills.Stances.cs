@@ -218,7 +218,12 @@ public static partial class SkillCatalog
     {
         Category = SkillCategory.Buff,
         MpCost = 20, CastTicks = 5, CooldownTicks = 300, DurationTicks = 12000,
-        Magnitudes = [new(SkillEffect.BuffAtkSpeed, 0.15f), new(SkillEffect.BuffPvpSkillDamage, 0.25f), new(SkillEffect.BuffPvpBasicDamage, 0.25f)],
+        Magnitudes =
+        [
+            new(SkillEffect.BuffAtkSpeed, 0.15f),
+            new(SkillEffect.BuffPvpSkillDamage, 0.25f),
+            new(SkillEffect.BuffPvpBasicDamage, 0.25f),
+        ],
         BuffKey = "war_focus", Rank = 1,
         Description = "A 20-min focus: +15% attack speed and +25% PvP physical-skill & basic damage.",
     };
