@@ -139,7 +139,7 @@ public static partial class SkillCatalog
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical,
         CastTicks = 10, CooldownTicks = 100, Range = 400, DurationTicks = 150,
-        Magnitudes = ArmorBreak(0.3f, 0.15f),
+        Magnitudes = WhispArmorBreakMagnitudes(0.3f, 0.15f),
         BuffKey = "armor_break", Rank = 1, SharesLadderKey = true,
         Description = "The whisp frays an enemy's guard for 15s: −30% P.Def, −15% M.Def.",
     };

@@ -54,7 +54,7 @@ public static partial class SkillCatalog
         {
             Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical,
             CastTicks = 10, CooldownTicks = 100, Range = 400, DurationTicks = 150,
-            Magnitudes = ArmorBreak(0.1f, 0.05f),
+            Magnitudes = WhispArmorBreakMagnitudes(0.1f, 0.05f),
             BuffKey = "armor_break", Rank = 1, SharesLadderKey = true,
             Description = "The whisp frays an enemy's guard for 15s: −10% P.Def, −5% M.Def.",
             Levels =
@@ -67,7 +67,7 @@ public static partial class SkillCatalog
 
         static SkillLevel Rung(float defence, float magicDefence) => new()
         {
-            Magnitudes = ArmorBreak(defence, magicDefence),
+            Magnitudes = WhispArmorBreakMagnitudes(defence, magicDefence),
             Description = $"−{defence * 100:0}% P.Def and −{magicDefence * 100:0}% M.Def for 15s.",
         };
     }
@@ -138,6 +138,6 @@ public static partial class SkillCatalog
     ];
 
     // Magic defence has no debuff flag of its own: it is a buff below zero.
-    private static EffectMagnitude[] ArmorBreak(float defence, float magicDefence) =>
+    private static EffectMagnitude[] WhispArmorBreakMagnitudes(float defence, float magicDefence) =>
         [new(SkillEffect.DebuffDef, defence), new(SkillEffect.BuffMagicDef, -magicDefence)];
 }
