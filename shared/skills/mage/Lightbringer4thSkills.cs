@@ -236,8 +236,13 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillEffect EffectsOf(IEnumerable<EffectMagnitude> magnitudes) =>
-        magnitudes.Aggregate(SkillEffect.None, (effects, magnitude) => effects | magnitude.Effect);
+    private static SkillEffect EffectsOf(EffectMagnitude[] magnitudes)
+    {
+        var effects = SkillEffect.None;
+        foreach (var magnitude in magnitudes)
+            effects |= magnitude.Effect;
+        return effects;
+    }
 
     /// <summary>The price of a rung that is learned at a level of the fourth class, but not the skill's first.</summary>
     private static (int Sp, int Gold) F4At(int level) => F4(level - FourthClassLevel, 1);

@@ -56,19 +56,20 @@ public static partial class SkillCatalog
         "Tune the staff: surer blows, and a little of the shield's and the fangs' craft. Requires a two-handed blunt.",
         Rungs(SharpenSlots.Length, i =>
         {
-            var magnitudes = new List<EffectMagnitude> { new(SkillEffect.BuffAccuracy, SharpenDemonAcc[i], ModifierMode.Flat) };
+            EffectMagnitude[] magnitudes = [new(SkillEffect.BuffAccuracy, SharpenDemonAcc[i], ModifierMode.Flat)];
             var text = $"P.Accuracy +{SharpenDemonAcc[i]}, M.Accuracy +{SharpenDemonMAcc[i]}";
             if (SharpenDemonSpell[i] is > 0 and var spell)
             {
-                magnitudes.AddRange([new(SkillEffect.BuffPveMagicDamage, spell), new(SkillEffect.BuffPvpMagicDamage, spell)]);
+                magnitudes =
+                    [..magnitudes, new(SkillEffect.BuffPveMagicDamage, spell), new(SkillEffect.BuffPvpMagicDamage, spell)];
                 text += $", PVE/PVP spell power +{spell * 100:0.##}%";
             }
             if (SharpenDemonPDef[i] is > 0 and var defence)
             {
-                magnitudes.Add(new(SkillEffect.BuffDef, defence));
+                magnitudes = [..magnitudes, new(SkillEffect.BuffDef, defence)];
                 text += $", P.Def +{defence * 100:0.##}%";
             }
-            return StanceRung(SharpenSlots[i], [..magnitudes], text, magicAccuracy: SharpenDemonMAcc[i]);
+            return StanceRung(SharpenSlots[i], magnitudes, text, magicAccuracy: SharpenDemonMAcc[i]);
         })) with { RequiredWeapon = WeaponType.Blunt, RequiredHands = WeaponHands.Two };
 
     private static SkillDef SharpeningElfDef() => Stance(SharpeningElf, "Sharpening",
@@ -86,7 +87,10 @@ public static partial class SkillCatalog
     {
         // A rung without a surcharge would inherit one from the skill.
         var surcharge = levels.Any(rung => rung.PhysMpCostPct == 0) ? 0 : levels[0].PhysMpCostPct;
-        return new(id, name, BaseClass.Mage, EffectsOf(levels.SelectMany(rung => rung.Magnitudes!)))
+        var effects = SkillEffect.None;
+        foreach (var rung in levels)
+            effects |= EffectsOf(rung.Magnitudes!);
+        return new(id, name, BaseClass.Mage, effects)
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, Toggle = true,
             MpCost = levels[0].MpCost, MpPerSecond = levels[0].MpPerSecond,
