@@ -9,11 +9,17 @@ public enum Fit { Stretch, Inside, Cover }
 public class Box : Element
 {
     private bool fitsChildren;
+    private Color? color;
 
     public Box(string name = "") : base(name) { }
     public Box(Color color, string name = "") : base(name) => Color = color;
 
-    public Color Color { get; set; } = Color.Clear;
+    /// <summary>Until it is set a picture is shown as it is, and a plain box not at all.</summary>
+    public Color Color
+    {
+        get => color ?? (Sprite != null || Texture != null ? Color.White : Color.Clear);
+        set => color = value;
+    }
     /// <summary>Colour of the lower edge; none = the same all over.</summary>
     public Color? LowerColor { get; set; }
     /// <summary>Colour of the right edge, for a box that changes from left to right.</summary>
@@ -56,23 +62,23 @@ public class Box : Element
 
     protected override void Draw(Painter painter, Rect rect)
     {
-        var color = Color * Tint;
+        var tinted = Color * Tint;
         if (Shadow > 0)
             painter.Shadow(rect, ShadowColor, Radius, Shadow);
         if (Sprite != null || Texture != null)
-            DrawPicture(painter, rect, color);
+            DrawPicture(painter, rect, tinted);
         else if (RightColor is { } right)
-            painter.BoxAcross(rect, color, right * Tint, Radius);
-        else if (color.A > 0.004f)
+            painter.BoxAcross(rect, tinted, right * Tint, Radius);
+        else if (tinted.A > 0.004f)
         {
-            painter.Box(rect, color, (LowerColor ?? Color) * Tint, Radius, Border, DrawnBorderColor, LowerRadius);
+            painter.Box(rect, tinted, (LowerColor ?? Color) * Tint, Radius, Border, DrawnBorderColor, LowerRadius);
             return;
         }
         if (Border > 0 && DrawnBorderColor.A > 0)
             painter.Box(rect, Color.Clear, Color.Clear, Radius, Border, DrawnBorderColor);
     }
 
-    private void DrawPicture(Painter painter, Rect rect, Color color)
+    private void DrawPicture(Painter painter, Rect rect, Color tinted)
     {
         float width = Texture?.Width ?? Sprite!.Width, height = Texture?.Height ?? Sprite!.Height;
         var uv = Uv;
@@ -96,9 +102,9 @@ public class Box : Element
         if (Radius > 0)
             painter.AddClip(rect, Radius);
         if (Texture == null && uv == new Rect(0, 0, 1, 1))
-            painter.Sprite(Sprite!, rect, color);
+            painter.Sprite(Sprite!, rect, tinted);
         else
-            painter.Texture(Texture ?? Sprite!.Texture, rect, uv, color);
+            painter.Texture(Texture ?? Sprite!.Texture, rect, uv, tinted);
         state = before;
     }
 }

@@ -44,21 +44,25 @@ public partial class Element
         return null;
     }
 
-    /// <summary>Adds the elements under a point, topmost first; with a limit it stops early.</summary>
-    internal bool Hit(Matrix3x2 parentToScreen, Vector2 parentSize, Vector2 screen, List<Element> hits, int limit)
+    /// <summary>Adds the elements under a point of the parent's space, topmost first; with a limit it stops early.</summary>
+    internal bool Hit(Vector2 point, Vector2 parentSize, List<Element> hits, int limit)
     {
         if (!visible || PassThrough)
             return false;
         var size = Settle(parentSize);
-        var toScreen = ToParent(parentSize) * parentToScreen;
-        if (!Matrix3x2.Invert(toScreen, out var inverse))
+        var toParent = ToParent(parentSize);
+        Vector2 local;
+        if (Rotation == 0 && Scale == Vector2.One)
+            local = point - toParent.Translation;
+        else if (Matrix3x2.Invert(toParent, out var inverse))
+            local = Vector2.Transform(point, inverse);
+        else
             return false;
-        var local = Vector2.Transform(screen, inverse);
         var rect = new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
         if (Clip != ClipShape.None && !WithinClip(rect, local))
             return false;
         for (var i = children.Count - 1; i >= 0; i--)
-            if (children[i].layer == 0 && children[i].Hit(toScreen, size, screen, hits, limit))
+            if (children[i].layer == 0 && children[i].Hit(local, size, hits, limit))
                 return true;
         if (CatchesInput && Painted && rect.Contains(local))
             hits.Add(this);

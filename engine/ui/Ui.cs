@@ -199,11 +199,11 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
         for (var i = Layers.Count - 1; i >= 0; i--)
         {
             var element = Layers[i];
-            if (element.VisibleInTree && element.Hit(element.Parent!.ToScreen, element.Parent.Size, point, hits, limit))
+            if (element.VisibleInTree && element.Parent!.TryFromScreen(point, out var local) && element.Hit(local, element.Parent.Size, hits, limit))
                 return;
         }
         for (var i = canvases.Count - 1; i >= 0; i--)
-            if (canvases[i].Hit(Matrix3x2.Identity, default, point, hits, limit))
+            if (canvases[i].Hit(point, default, hits, limit))
                 return;
     }
 

@@ -83,6 +83,7 @@ internal static class InterfaceBench
                 plates[i].Position = new(640 + 500 * MathF.Sin(time + i), 400 + 300 * MathF.Cos(time * 0.7f + i));
             driver.Frame();
         });
+        Report("is the pointer over the interface?", 20000, () => driver.Ui.IsOver(new(640, 400)));
         Console.WriteLine($"  draw calls: {driver.Ui.DrawCalls}");
     }
 

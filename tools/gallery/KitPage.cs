@@ -103,10 +103,30 @@ internal static class KitPage
         {
             var cell = UiKit.TextButton(grid, "", () => { });
             cell.Color = UiKit.BarBg;
+            if (i % 4 == 1)
+                cell.Add(new Box("Icon") { Sprite = Gem, Color = i % 8 == 1 ? Color.White : UiKit.Good }).Stretch(5, 5, 5, 5);
             if (i % 3 == 0)
                 cell.BorderColor = new(0.95f, 0.82f, 0.35f);
             UiKit.Label(cell, $"{i * 7}", 11, align: TextAlign.BottomRight).Stretch(2, 2, 4, 2).Outline = 0.25f;
         }
+    }
+
+    // A picture made in code: bright at its upper left.
+    private static readonly Sprite Gem = new(MakeGem());
+
+    private static Picture MakeGem()
+    {
+        const int size = 64;
+        var pixels = new byte[size * size * 4];
+        for (var i = 0; i < size * size; i++)
+        {
+            var (x, y) = (i % size / (size - 1f) * 2 - 1, i / size / (size - 1f) * 2 - 1);
+            var light = Math.Clamp(0.75f - 0.35f * x - 0.35f * y, 0, 1);
+            var edge = Math.Clamp((1 - Math.Abs(x) - Math.Abs(y)) * 12, 0, 1);
+            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) =
+                ((byte)(255 * light), (byte)(220 * light), (byte)(255 * light), (byte)(255 * edge));
+        }
+        return new Picture(size, size, pixels);
     }
 
     private static Element Minimap(Element root)
@@ -116,6 +136,7 @@ internal static class KitPage
         var world = mask.Add(new Box("World") { Color = new(0.22f, 0.34f, 0.2f), Rotation = 30 }).Place(Anchor.Center, default, new(300, 300));
         for (var i = 0; i < 12; i++)
             world.Add(new Box("Road") { Color = new(0.5f, 0.45f, 0.33f) }).Place(Anchor.BottomLeft, new(i * 28, 0), new(5, 300));
+        world.Add(new Box("Landmark") { Texture = new Texture(MakeGem()), Uv = new(1, 0, -1, 1), Fit = Fit.Inside }).Place(Anchor.Center, new(40, 20), new(90, 40));
         mask.Add(new Box("Self") { Color = UiKit.Good, Radius = 5, Border = 1 }).Place(Anchor.Center, default, new(10, 10));
         return map;
     }
