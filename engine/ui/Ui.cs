@@ -129,17 +129,21 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     /// <summary>Runs the elements' own updates and lays everything out.</summary>
     public void Update()
     {
-        for (var i = updating.Count - 1; i >= 0; i--)
+        // What an update builds is listed behind it, and so still gets its own update before it is first drawn.
+        var kept = 0;
+        for (var i = 0; i < updating.Count; i++)
         {
             var element = updating[i];
             if (element.Ui != this)
             {
                 element.IsKeptUpdated = false;
-                updating.RemoveAt(i);
+                continue;
             }
-            else if (element.VisibleInTree)
+            updating[kept++] = element;
+            if (element.VisibleInTree)
                 element.RunUpdate();
         }
+        updating.RemoveRange(kept, updating.Count - kept);
         for (var tries = 0; tries == 0 || painter.Atlas.Full && tries < 4; tries++)
         {
             if (painter.Atlas.Full)

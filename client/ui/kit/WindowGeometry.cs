@@ -29,6 +29,8 @@ internal sealed class WindowGeometry
         if (UiKit.TitleBarIcon(panel, 0, UiKit.Icon.Unlock, ToggleLock) is { } lockButton)
             LockChanged += () => UiKit.SetIcon(lockButton, Locked ? UiKit.Icon.Lock : UiKit.Icon.Unlock);
         panel.Updated += Watch;
+        if (panel.VisibleInTree)   // built while it opens: in its place from the first frame
+            Watch();
     }
 
     public Element Panel { get; }
