@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Game.Engine;
 
 /// <summary>How a shader meets what is already drawn; its file says so in the first line.</summary>
@@ -6,7 +8,7 @@ public enum Blend { Opaque, Alpha, Additive }
 /// <summary>A surface program: a file of content/shaders.</summary>
 public sealed class Shader
 {
-    private static readonly Dictionary<string, Shader?> Known = [];
+    private static readonly ConcurrentDictionary<string, Shader?> Known = new();   // models are read on other threads
 
     private Shader(string name, string source)
     {
@@ -41,14 +43,11 @@ public sealed class Shader
     /// <summary>By name, as "Shaders/Sky" or "Dunmark/Sky"; null when there is no such shader.</summary>
     public static Shader? Find(string name)
     {
-        var file = name[(name.LastIndexOf('/') + 1)..];
-        if (!Known.TryGetValue(file, out var shader))
+        return Known.GetOrAdd(name[(name.LastIndexOf('/') + 1)..], static file =>
         {
             var path = Path.Combine(Folder, file + ".glsl");
-            shader = File.Exists(path) ? new Shader(file, File.ReadAllText(path)) : null;
-            Known[file] = shader;
-        }
-        return shader;
+            return File.Exists(path) ? new Shader(file, File.ReadAllText(path)) : null;
+        });
     }
 
     internal static Shader Get(string name) => Find(name) ?? throw new FileNotFoundException($"The shader '{name}' is missing in {Folder}.");

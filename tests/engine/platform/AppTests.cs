@@ -1,13 +1,10 @@
 using System.Numerics;
-using Game.Engine;
+
+// The engine belongs to one thread, window and text measuring included.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Game.Engine.Tests;
 
-/// <summary>The window works on the main thread only, so these tests never run side by side.</summary>
-[CollectionDefinition("window", DisableParallelization = true)]
-public sealed class WindowCollection;
-
-[Collection("window")]
 public sealed class AppTests : IDisposable
 {
     private readonly App app = new(new Launch { Title = "Test", Width = 320, Height = 200, Offscreen = true });

@@ -3,7 +3,6 @@ using System.Numerics;
 namespace Game.Engine.Tests;
 
 /// <summary>The real renderer, judged by single pixels.</summary>
-[Collection("window")]
 public sealed class DrawingTests : IDisposable
 {
     private readonly App app = new(new Launch { Title = "Test", Width = 200, Height = 200, Offscreen = true });
