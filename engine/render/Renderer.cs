@@ -18,7 +18,7 @@ public sealed unsafe class Renderer
     private readonly GL gl;
     private readonly ViewTarget window;
     private readonly ShadowMap shadowMap;
-    private readonly Texture noise = NoiseTexture.Make();
+    private readonly Task<Texture> noise = Task.Run(NoiseTexture.Make);   // ready by the first frame, while the window opens
     private readonly GlObject frameBlock, moving, joints, jointTexture, quads, quadArray, nothing;
     private readonly Dictionary<(Shader, ShaderTraits), ShaderProgram> programs = [];
     private readonly Dictionary<(Mesh, int, Material), Batch> batches = [];
@@ -33,6 +33,7 @@ public sealed unsafe class Renderer
     private FrameData frame;
     private Frustum frustum;
     private int frameNumber;
+    private float sharpReach;
     private ShaderProgram? current;
     private ShaderProgram? shadowStill, shadowSkinned;
 
@@ -118,7 +119,7 @@ public sealed unsafe class Renderer
         gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         shadowMap.Bind();
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.NoiseUnit);
-        noise.Bind(gl);
+        noise.Result.Bind(gl);
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
 
         frustum = new Frustum(viewProjection);
@@ -143,7 +144,10 @@ public sealed unsafe class Renderer
         var reach = light.ShadowDistance;
         // What the player looks at lies around the fog's centre: the sharp map ends a little behind it.
         var focus = scene.Fog.On ? Vector3.Distance(camera.Node.WorldPosition, scene.Fog.Centre) : 20;
-        var split = Math.Clamp(focus * 1.5f, 8, MathF.Min(reach * 0.5f, 32));
+        var wanted = Math.Clamp(focus * 1.5f, 8, MathF.Min(reach * 0.5f, 32));
+        if (MathF.Abs(wanted - sharpReach) > 0.05f * sharpReach)   // a steady size keeps the edges from flickering
+            sharpReach = wanted;
+        var split = sharpReach;
         shadowStill ??= new ShaderProgram(gl, Shader.Get("Depth"), ShaderTraits.Depth);
         shadowSkinned ??= new ShaderProgram(gl, Shader.Get("Depth"), ShaderTraits.Depth | ShaderTraits.Skinned);
         var rotation = light.Rotation;
