@@ -69,7 +69,7 @@ public static partial class SkillCatalog
     {
         float[] chance = [..WaraoeSupportChance, 0.2f];
         float[] heal = [..WaraoeSupportHeal, 0.15f];
-        (int Sp, int Gold)[] price = [..WaraoeSupportSp.Select(sp => (sp, 0)), F4(4, 1)];
+        (int Sp, int Gold)[] price = [(WaraoeSupportSp[0], 0), (WaraoeSupportSp[1], 0), (WaraoeSupportSp[2], 0), F4(4, 1)];
         var payloads = new SkillDef[lingering.Length];
         for (var i = 0; i < payloads.Length; i++)
             payloads[i] = Payload(i);
