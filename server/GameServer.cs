@@ -28,7 +28,7 @@ internal sealed class GameServer : IAsyncDisposable
             .AddFilter("Microsoft.AspNetCore.SignalR", options.Verbose ? LogLevel.Debug : LogLevel.Warning);
         // Players that are still connected must not hold up the end.
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
-        builder.Services.AddSingleton(new Realm(options));
+        builder.Services.AddSingleton(options).AddSingleton(new Realm(options));
         builder.Services.AddHostedService<Ticker>();
         builder.Services
             .AddSignalR(hub => (hub.EnableDetailedErrors, hub.MaximumReceiveMessageSize) = (true, MaxMessageBytes))

@@ -16,8 +16,9 @@ internal sealed class Realm
 
     public Realm(ServerOptions options)
     {
-        if (options.FrozenHour is { } hour)
-            GameClock.FrozenHour = hour;
+        // Players find a bright day when they start the game.
+        GameClock.Epoch = GameClock.EpochFor(hour: 9, DateTime.UtcNow);
+        GameClock.FrozenHour = options.FrozenHour;
         World = new(new Random());
         accounts = new(options.DataFolder);
         Door = new(World, options);

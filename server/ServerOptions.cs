@@ -13,6 +13,7 @@ internal sealed record ServerOptions
           --port N            the port on this machine (5238); 0 picks a free one
           --staff NAME        gives the account of this name the powers of an admin; may be repeated
           --mobs N            as many more mobs roaming the plaza, for tests of speed
+          --haste N           runs the whole game that many times as fast, for tests
           --time-of-day TIME  stops the game clock at "noon", "dusk", "7:30" ...
           --until-input-ends  stops when the standard input is closed, so that no server outlives its game
           --verbose           logs every call
@@ -25,6 +26,7 @@ internal sealed record ServerOptions
     public int Port { get; init; } = 5238;
     public IReadOnlySet<string> Staff { get; init; } = new HashSet<string>();
     public int ExtraMobs { get; init; }
+    public int Haste { get; init; } = 1;
     public double? FrozenHour { get; init; }
     public bool UntilInputEnds { get; init; }
     public bool Verbose { get; init; }
@@ -55,6 +57,9 @@ internal sealed record ServerOptions
                     break;
                 case "--mobs":
                     options = options with { ExtraMobs = Number(100_000) };
+                    break;
+                case "--haste":
+                    options = options with { Haste = Math.Max(1, Number(100)) };
                     break;
                 case "--time-of-day":
                     options = options with

@@ -1,11 +1,16 @@
+using System.Security.Cryptography;
+using System.Text;
 using Game.Shared;
 
 namespace Game.Server;
 
 /// <summary>Anybody in the world: a player's character, a mob or an NPC.</summary>
-internal abstract class Creature
+/// <param name="key">
+/// Names this creature and no other. The id comes from it, so that after a restart players still find their target.
+/// </param>
+internal abstract class Creature(string key)
 {
-    public Guid Id { get; } = Guid.NewGuid();
+    public Guid Id { get; } = new(SHA256.HashData(Encoding.UTF8.GetBytes(key)).AsSpan(0, 16));
     public abstract string Name { get; }
     public abstract int Level { get; }
     public abstract FightStats Stats { get; }

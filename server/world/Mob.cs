@@ -4,9 +4,11 @@ namespace Game.Server;
 
 internal sealed class Mob : Creature
 {
+    private const float RangedReach = 500;
+
     private readonly bool magical;
 
-    public Mob(MobType type, SpawnZone zone, int level, Vec2 home, bool aggressive)
+    public Mob(string key, MobType type, SpawnZone zone, int level, Vec2 home, bool aggressive) : base(key)
     {
         Type = type;
         Zone = zone;
@@ -76,6 +78,4 @@ internal sealed class Mob : Creature
                 : type.Role == MobRole.Archer ? WeaponType.Bow
                 : MobCatalog.DefaultWeaponFor(type.Category));
     }
-
-    private const float RangedReach = 500;
 }

@@ -7,7 +7,7 @@ internal sealed class Npc : Creature
     // "Gatekeeper Pell" is Pell, a gatekeeper.
     private readonly string title;
 
-    public Npc(NpcDef def)
+    public Npc(NpcDef def) : base($"npc {def.Id}")
     {
         Def = def;
         (title, Name) = TitleCatalog.SplitNpcName(def.Name);

@@ -26,7 +26,7 @@ internal sealed class Player : Creature
 {
     private MoveState moveState;
 
-    public Player(Account account, Character character)
+    public Player(Account account, Character character) : base($"character {character.Id}")
     {
         Account = account;
         Character = character;
@@ -101,7 +101,7 @@ internal sealed class Player : Creature
         Sight.StartAnew();
         News = Subject.Everything;
         HuntsOffline = false;
-        Changed = true;
+        Renew();
     }
 
     /// <summary>The connection is gone; the character stays for a while.</summary>

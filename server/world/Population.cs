@@ -16,7 +16,7 @@ internal sealed class Population
     private readonly List<Place> places = [];
 
     /// <summary>One mob's place in a zone.</summary>
-    private sealed class Place(SpawnZone zone, string mobId)
+    private sealed class Place(int number, SpawnZone zone, string mobId)
     {
         public SpawnZone Zone => zone;
         public string MobId => mobId;
@@ -24,6 +24,10 @@ internal sealed class Population
         public Mob? Mob { get; set; }
         public long DiedAt { get; set; }
         public long RespawnAt { get; set; }
+
+        /// <summary>Each mob is somebody new.</summary>
+        public string NextKey() => $"mob {number} {life++}";
+        private int life;
     }
 
     public Population(World world, int extraMobs)
@@ -34,13 +38,16 @@ internal sealed class Population
         foreach (var zone in WorldMap.SpawnZones.Prepend(PlazaPup))
         {
             for (var i = 0; i < zone.MaxCount; i++)
-                places.Add(new(zone, zone.MobTypes[i % zone.MobTypes.Length]));
+                places.Add(new(places.Count, zone, zone.MobTypes[i % zone.MobTypes.Length]));
             foreach (var spawn in zone.DedicatedSpawns)
-                places.AddRange(Enumerable.Range(0, spawn.Count).Select(_ => new Place(zone, spawn.MobId)));
+            {
+                for (var i = 0; i < spawn.Count; i++)
+                    places.Add(new(places.Count, zone, spawn.MobId));
+            }
         }
         var (x, y) = (WorldMap.StartingTown.X, WorldMap.StartingTown.Y);
         for (var i = 0; i < extraMobs; i++)
-            places.Add(new(new(x, y, 1500, 1, 1, TestMobs, 0, ForceZoneLevel: true), TestMobs[i % TestMobs.Length]) { Restless = true });
+            places.Add(new(places.Count, new(x, y, 1500, 1, 1, TestMobs, 0, ForceZoneLevel: true), TestMobs[i % TestMobs.Length]) { Restless = true });
     }
 
     public void Step()
@@ -79,8 +86,8 @@ internal sealed class Population
         var zone = place.Zone;
         var type = MobCatalog.Get(place.MobId);
         var level = type.Level > 0 && !zone.ForceZoneLevel ? type.Level : world.Random.Next(zone.MinLevel, zone.MaxLevel + 1);
-        var aggressive = type.Aggressive && (zone.AllAggressive || zone.IsAggressiveType(type.Id));
-        place.Mob = new(type, zone, level, PointIn(new(zone.X, zone.Y), zone.Radius, world.Random), aggressive) { Restless = place.Restless };
+        var aggressive = type.Aggressive && (zone.AllAggressive || zone.IsAggressiveType(type.Id) || (zone.AggressiveFromLevel > 0 && level >= zone.AggressiveFromLevel));
+        place.Mob = new(place.NextKey(), type, zone, level, PointIn(new(zone.X, zone.Y), zone.Radius, world.Random), aggressive) { Restless = place.Restless };
         world.Add(place.Mob);
     }
 }

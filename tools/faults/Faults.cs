@@ -1,0 +1,174 @@
+using System.Diagnostics;
+using Game.Client;
+using Game.Client.Tests;
+using Game.Shared;
+
+namespace Game.Faults;
+
+internal static class Faults
+{
+    /// <summary>The round trip of an awaited call on loopback.</summary>
+    public static void Calls(Report report)
+    {
+        report.Title("Awaited calls");
+        using var server = new ServerProcess();
+        using var player = Player.Choose(server.Url, "Caller");
+        SynchronizationContext.SetSynchronizationContext(null);
+        var times = Task.Run(async () =>
+        {
+            await using var link = new NativeHubLink();
+            await link.StartAsync(server.Url);
+            var taken = new List<double>();
+            for (var i = 0; i < 3000; i++)
+            {
+                var clock = Stopwatch.StartNew();
+                await link.InvokeAsync<CharacterList?>("ListCharacters");
+                taken.Add(clock.Elapsed.TotalMilliseconds);
+            }
+            return taken.Skip(1000).Order().ToArray();
+        }).GetAwaiter().GetResult();
+        report.AtMost("round trip, median", times[times.Length / 2], 5, "ms");
+        report.AtMost("round trip, 99 of 100", times[times.Length * 99 / 100], 20, "ms");
+    }
+
+    public static void Restart(Report report, params int[] outages)
+    {
+        using var server = new ServerProcess();
+        using var player = Player.Enter(server.Url, "Mira");
+        using var chooser = Player.Choose(server.Url, "Tom");
+        foreach (var outage in outages)
+        {
+            report.Title($"The server is killed and comes back after {outage} s");
+            var target = player.Boot.Entities!.States.Values.First(entity => entity.Kind == EntityKind.Mob).Id;
+            player.Boot.TargetId = target;
+            player.Boot.Say($"before {outage}");
+            player.Until(() => player.Log.Any(line => line.EndsWith($"before {outage}", StringComparison.Ordinal)));
+
+            server.Kill();
+            Player.Until(() => false, outage, player, chooser);
+            server.Restart();
+            var back = Player.Until(() => player.IsPlaying && chooser.IsChoosing, 30, player, chooser);
+            report.AtMost("back in the world and on the character list", back, 5.5, "s");
+            player.Wait(1);
+            report.Holds("the target is kept", player.Boot.TargetId == target);
+            report.Holds("the chat is kept", player.Log.Any(line => line.EndsWith($"before {outage}", StringComparison.Ordinal)));
+            report.Holds("the other player still sees its characters", chooser.Boot.Characters.Length == 1);
+        }
+    }
+
+    /// <summary>What the player was told of must be true after a crash as well.</summary>
+    public static void Purchase(Report report)
+    {
+        report.Title("The server is killed the moment a purchase shows");
+        using var server = new ServerProcess();
+        using var player = Player.Enter(server.Url, "Mira");
+        var vendor = player.Boot.Entities!.States.Values.First(entity => entity.Name == "Miren");
+        player.Boot.ApproachAndTalk(vendor.Id);
+        player.Until(() => player.Boot.Dialog?.Shop != null);
+        for (var i = 0; i < 3; i++)
+        {
+            var gold = player.Boot.Gold;
+            var potions = player.Boot.BagCount(ItemCatalog.MinorPotion);
+            player.Boot.BuyItem(ItemCatalog.MinorPotion, 1);
+            player.Until(() => player.Boot.Gold != gold && player.Boot.BagCount(ItemCatalog.MinorPotion) != potions);
+            var told = (player.Boot.Gold, player.Boot.BagCount(ItemCatalog.MinorPotion));
+            server.Kill();
+            player.Until(() => !player.Boot.IsConnected);
+            server.Restart();
+            player.Until(() => player.IsPlaying);
+            player.Wait(0.5);
+            report.Holds($"purchase {i + 1} is kept", told == (player.Boot.Gold, player.Boot.BagCount(ItemCatalog.MinorPotion)) && told.Gold < gold);
+        }
+    }
+
+    /// <summary>The connection stays open but nothing comes any more.</summary>
+    public static void Freeze(Report report)
+    {
+        using var server = new ServerProcess();
+        Silence(report, "The server is frozen", server, _ => server.Freeze(), server.Thaw);
+    }
+
+    public static void Swallow(Report report)
+    {
+        using var server = new ServerProcess();
+        Silence(report, "The line swallows everything", server, relay => relay.Swallow(), () => { });
+    }
+
+    public static void Corrupt(Report report)
+    {
+        report.Title("Every message of the server is broken for 30 s");
+        using var server = new ServerProcess();
+        using var relay = new Relay(server.Port);
+        using var player = Player.Enter(relay.Url, "Mira");
+        var (lines, log) = (relay.Connections, player.Log.Count());
+        relay.Corrupt = true;
+        player.Wait(30);
+        // Each try opens two.
+        report.AtMost("new connections", (relay.Connections - lines) / 2.0, 16, "");
+        report.AtMost("lines in the log", player.Log.Count() - log, 2, "");
+        relay.Corrupt = false;
+        report.AtMost("playing again", player.Until(() => player.IsPlaying && !player.IsStalled), 6, "s");
+    }
+
+    public static void TwoClients(Report report)
+    {
+        report.Title("The same account plays twice");
+        using var server = new ServerProcess();
+        using var relay = new Relay(server.Port);
+        using var first = Player.Enter(relay.Url, "Mira");
+        using var second = new Player(relay.Url, "Mira");
+        second.Login();
+        var entry = second.Boot.EnterWorld(second.Boot.Characters[0].Id);
+        report.AtMost("the second one plays and the first one is out",
+            Player.Until(() => entry.IsCompleted && second.IsPlaying && first.Boot.Phase == ClientPhase.Offline, 20, first, second), 5, "s");
+        var lines = relay.Connections;
+        Player.Until(() => false, 15, first, second);
+        report.Holds("and it stays so", relay.Connections == lines && second.IsPlaying && first.Boot.Phase == ClientPhase.Offline);
+    }
+
+    public static void Quit(Report report)
+    {
+        report.Title("The player quits while the client reconnects");
+        using var server = new ServerProcess();
+        var player = Player.Enter(server.Url, "Mira");
+        server.Kill();
+        player.Wait(5);
+        var clock = Stopwatch.StartNew();
+        player.Dispose();
+        report.AtMost("until the client is gone", clock.Elapsed.TotalSeconds, 1, "s");
+    }
+
+    public static void Crowd(Report report)
+    {
+        report.Title("2,000 moving entities, ten times as many messages, for a minute");
+        using var server = new ServerProcess("--mobs", "2000", "--haste", "10");
+        using var player = Player.Enter(server.Url, "Mira");
+        player.Wait(10);
+        var heap = GC.GetTotalMemory(forceFullCollection: true);
+        var (frames, cpu) = (player.Boot.FramesReceived, server.CpuSeconds);
+        player.FrameTimes.Clear();
+        player.Wait(60);
+        player.FrameTimes.Sort();
+        Console.WriteLine($"        {player.Boot.Entities!.States.Count} entities, {(player.Boot.FramesReceived - frames) / 60} messages a second, "
+            + $"server at {(server.CpuSeconds - cpu) / 60:0%} of a core");
+        report.AtMost("main thread, half of the frames", player.FrameTimes[player.FrameTimes.Count / 2], 2, "ms");
+        report.AtMost("main thread, 99 of 100 frames", player.FrameTimes[player.FrameTimes.Count * 99 / 100], 16, "ms");
+        report.AtMost("growth of the heap", (GC.GetTotalMemory(forceFullCollection: true) - heap) / 1e6, 5, "MB");
+    }
+
+    private static void Silence(Report report, string title, ServerProcess server, Action<Relay> begin, Action end)
+    {
+        report.Title(title);
+        using var relay = new Relay(server.Port);
+        using var player = Player.Enter(relay.Url, "Mira");
+        var lines = relay.Connections;
+        begin(relay);
+        var clock = Stopwatch.StartNew();
+        player.Until(() => player.IsStalled);
+        report.AtMost("until \"STALLED\" shows", clock.Elapsed.TotalSeconds, 2.3, "s");
+        player.Until(() => relay.Connections > lines);
+        report.AtMost("until a new connection is tried", clock.Elapsed.TotalSeconds, 10, "s");
+        end();
+        report.AtMost("from then until it plays again", player.Until(() => player.IsPlaying && !player.IsStalled, 30), 12, "s");
+    }
+}
