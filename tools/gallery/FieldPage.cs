@@ -10,6 +10,7 @@ internal static class FieldPage
     private const int Figures = 100;
     private const int Chunk = 20;
     private const float Half = 110;
+    private static readonly Color[] HairColours = [new(0.24f, 0.15f, 0.09f), new(0.58f, 0.24f, 0.12f), new(1.05f, 0.85f, 0.52f), new(0.10f, 0.09f, 0.08f)];
 
     public static void Open(App app)
     {
@@ -18,6 +19,7 @@ internal static class FieldPage
         AddGround(scene);
         AddProps(scene, content);
         AddFigures(scene, content);
+        AddHouses(scene, content);
         scene.Light.Rotation = Turn(-60, 42);
         (scene.Fog.On, scene.Fog.Start, scene.Fog.End) = (true, 80, 101.5f);
         var eye = scene.Add("Camera");
@@ -85,10 +87,22 @@ internal static class FieldPage
         }
     }
 
+    private static void AddHouses(Scene scene, ContentFolder content)
+    {
+        var keys = content.Keys<Model>("Buildings");
+        for (var i = 0; i < keys.Count; i++)
+        {
+            var house = content.Load<Model>(keys[i]).Result!.Instantiate(scene.Root);
+            var way = Turn(20 - 55 + 110f * i / Math.Max(1, keys.Count - 1), 0);
+            (house.Position, house.Rotation) = (Vector3.Transform(new(0, 0, 20 + i % 2 * 6), way), way * Turn(180, 0));
+        }
+    }
+
     private static void AddFigures(Scene scene, ContentFolder content)
     {
         var random = new RandomSource(3);
         Model[] models = [content.Load<Model>("Models/player").Result!, content.Load<Model>("Models/player_female").Result!];
+        var weapons = new[] { "sword1h", "blunt1h", "staff" }.Select(key => content.Load<Model>("Weapons/" + key).Result!).ToArray();
         for (var i = 0; i < Figures; i++)
         {
             var walker = scene.Add("Figure");
@@ -97,9 +111,13 @@ internal static class FieldPage
             var model = models[i % 2].Instantiate(walker);
             foreach (var child in model.Children)
             {
-                if (child.Name.StartsWith("Hair_") && child.Name != "Hair_Long" || child.Name == "Underwear")
-                    child.Active = false;
+                var hair = child.Name.StartsWith("Hair_");
+                child.Active = child.Name != "Underwear" && (!hair || child.Name == (i % 3 == 0 ? "Hair_SimpleParted" : "Hair_Long"));
+                if (hair)
+                    child.Get<MeshRenderer>()?.SetTint(HairColours[i % HairColours.Length]);
             }
+            if (i % 4 >= 2)
+                weapons[i / 4 % 3].Instantiate(model.Get<Animator>()!.Bone("grip_R")!);
             walker.Add(new Walker(model.Get<Animator>()!, i % 4));
         }
     }
