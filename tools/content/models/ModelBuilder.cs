@@ -16,7 +16,7 @@ internal sealed class ModelBuilder : IContentBuilder
         });
     }
 
-    private static IEnumerable<(string Key, Func<Model> Make)> All() =>
+    public static IEnumerable<(string Key, Func<Model> Make)> All() =>
     [
         ("Models/humanoid", () => People.Player()),
         ("Models/player", () => People.Player()),

@@ -114,6 +114,36 @@ internal sealed class Mesh
         return this;
     }
 
+    /// <summary>Gives everything below a height another colour, with a clean edge: triangles across it are divided.</summary>
+    public Mesh Dip(float height, Vector3 colour)
+    {
+        var whole = Triangles.ToArray();
+        Triangles.Clear();
+        foreach (var t in whole)
+        {
+            // Turned so that A is alone on its side of the edge.
+            bool a = t.A.At.Y < height, b = t.B.At.Y < height, c = t.C.At.Y < height;
+            var alone = b == c ? t : a == c ? t with { A = t.B, B = t.C, C = t.A } : t with { A = t.C, B = t.A, C = t.B };
+            if (a == b && b == c)
+            {
+                Triangles.Add(a ? Dyed(t) : t);
+                continue;
+            }
+            Corner ab = Edge(alone.A, alone.B), ac = Edge(alone.A, alone.C);
+            var below = alone.A.At.Y < height;
+            Triangle tip = alone with { B = ab, C = ac }, first = alone with { A = ab }, second = alone with { A = ab, B = alone.C, C = ac };
+            Triangles.AddRange(below ? [Dyed(tip), first, second] : [tip, Dyed(first), Dyed(second)]);
+        }
+        return this;
+
+        Triangle Dyed(Triangle t) => t with { A = t.A with { Colour = colour }, B = t.B with { Colour = colour }, C = t.C with { Colour = colour } };
+        Corner Edge(Corner from, Corner to)
+        {
+            var part = (height - from.At.Y) / (to.At.Y - from.At.Y);
+            return new(Vector3.Lerp(from.At, to.At, part), Vector3.Lerp(from.Colour, to.Colour, part));
+        }
+    }
+
     public (Vector3 Min, Vector3 Max) Bounds()
     {
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Game.Content;
 
@@ -10,21 +11,25 @@ internal sealed class Sculpt(float melt = 0.04f)
     private readonly List<Lump> cuts = [];
 
     /// <summary>A rod with round ends whose radius runs from one value to another; Squash scales it along the model's axes.</summary>
-    private readonly record struct Lump(Vector3 A, Vector3 B, float RadiusA, float RadiusB, Vector3 Colour, Vector3 Squash)
+    private readonly struct Lump(Vector3 a, Vector3 b, float radiusA, float radiusB, Vector3 colour, Vector3 squash)
     {
+        // The squashed space is measured from A, so that A and B stay where they were put.
+        private readonly Vector3 stretch = Vector3.One / squash;
+        private readonly Vector3 along = (b - a) / squash;
+        private readonly float perLength = (b - a).LengthSquared() < 1e-9f ? 0 : 1 / ((b - a) / squash).LengthSquared();
+        private readonly bool round = squash == Vector3.One;
+
+        public readonly Vector3 Colour = colour, Min = Vector3.Min(a, b) - squash * MathF.Max(radiusA, radiusB), Max = Vector3.Max(a, b) + squash * MathF.Max(radiusA, radiusB);
+
         public float Distance(Vector3 p)
         {
-            // The squashed space is measured from A, so that A and B stay where they were put.
-            Vector3 along = (B - A) / Squash, from = (p - A) / Squash;
-            var length = along.LengthSquared();
-            var t = length < 1e-9f ? 0 : Math.Clamp(Vector3.Dot(from, along) / length, 0, 1);
+            var from = (p - a) * stretch;
+            var t = Math.Clamp(Vector3.Dot(from, along) * perLength, 0, 1);
             var away = from - along * t;
             var far = away.Length();
-            var distance = far - (RadiusA + (RadiusB - RadiusA) * t);
-            if (far < 1e-6f || Squash == Vector3.One)
-                return distance;
+            var distance = far - (radiusA + (radiusB - radiusA) * t);
             // How much a step along the way out measures in true space.
-            return distance * (away * Squash / far).Length();
+            return round || far < 1e-6f ? distance : distance * (away * squash).Length() / far;
         }
     }
 
@@ -61,9 +66,9 @@ internal sealed class Sculpt(float melt = 0.04f)
     public float Distance(Vector3 p)
     {
         var distance = float.MaxValue;
-        foreach (var lump in lumps)
+        foreach (ref readonly var lump in CollectionsMarshal.AsSpan(lumps))
             distance = Join(distance, lump.Distance(p), melt);
-        foreach (var cut in cuts)
+        foreach (ref readonly var cut in CollectionsMarshal.AsSpan(cuts))
             distance = -Join(-distance, cut.Distance(p), melt * 0.5f);
         return distance;
     }
@@ -114,9 +119,8 @@ internal sealed class Sculpt(float melt = 0.04f)
         Vector3 min = new(float.MaxValue), max = new(float.MinValue);
         foreach (var lump in lumps)
         {
-            var reach = new Vector3(Math.Max(lump.RadiusA, lump.RadiusB) + melt * 0.5f) * lump.Squash;
-            min = Vector3.Min(min, Vector3.Min(lump.A, lump.B) - reach);
-            max = Vector3.Max(max, Vector3.Max(lump.A, lump.B) + reach);
+            min = Vector3.Min(min, lump.Min - new Vector3(melt * 0.5f));
+            max = Vector3.Max(max, lump.Max + new Vector3(melt * 0.5f));
         }
         return (min, max);
     }

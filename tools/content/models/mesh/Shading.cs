@@ -5,7 +5,7 @@ namespace Game.Content;
 /// <summary>Bakes soft shadow into the colours: dark creases, bright edges, a breath of earth near the ground.</summary>
 internal static class Shading
 {
-    private const int Rays = 40;
+    private const int Rays = 56;
 
     /// <summary>What is left of the light in a deep crease: cool and violet, so that warm colours stay rich.</summary>
     private static readonly Vector3 Shadow = new(0.42f, 0.36f, 0.44f);
@@ -79,7 +79,7 @@ internal static class Shading
 
     private static Vector3[] Sphere()
     {
-        var ways = new Vector3[Rays * 2];
+        var ways = new Vector3[Rays];
         for (var i = 0; i < ways.Length; i++)
         {
             var y = 1 - (i + 0.5f) * 2 / ways.Length;

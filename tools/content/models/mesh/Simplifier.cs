@@ -90,6 +90,9 @@ internal static class Simplifier
             if (c < a) Offer(c, a);
         }
 
+        var mark = new int[at.Length];
+        var marks = 0;
+        List<int> around = new(16), others = new(16);
         var left = face.Length;
         var gone = new bool[at.Length];
         while (left > target && queue.TryDequeue(out var edge, out _))
@@ -117,7 +120,8 @@ internal static class Simplifier
             facesOf[a].RemoveAll(f => !alive[f]);
             // Versions only grow, so an edge offered earlier never matches again.
             version[a] += version[b] + 1;
-            foreach (var n in Neighbours(a))
+            Neighbours(a, around);
+            foreach (var n in around)
                 Offer(a, n);
         }
 
@@ -159,25 +163,34 @@ internal static class Simplifier
         bool Closed(int a, int b)
         {
             var shared = 0;
-            var others = Neighbours(b);
-            foreach (var n in Neighbours(a))
-                if (others.Contains(n))
+            Neighbours(b, around);
+            Neighbours(a, others);
+            foreach (var n in around)
+                if (n != a && mark[n] == marks)
                     shared++;
             return shared == 2;
         }
 
-        HashSet<int> Neighbours(int p)
+        // Lists each neighbour once; afterwards all of them carry the newest mark.
+        void Neighbours(int p, List<int> into)
         {
-            var found = new HashSet<int>();
+            into.Clear();
+            mark[p] = ++marks;
             foreach (var f in facesOf[p])
                 if (alive[f])
                 {
-                    found.Add(face[f].A);
-                    found.Add(face[f].B);
-                    found.Add(face[f].C);
+                    Add(face[f].A);
+                    Add(face[f].B);
+                    Add(face[f].C);
                 }
-            found.Remove(p);
-            return found;
+
+            void Add(int n)
+            {
+                if (mark[n] == marks)
+                    return;
+                mark[n] = marks;
+                into.Add(n);
+            }
         }
     }
 }

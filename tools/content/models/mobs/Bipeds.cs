@@ -64,7 +64,7 @@ internal static class Bipeds
         {
             // The lich: a torn robe, a crown and a staff.
             undead.Add("Robe", clothes.Shirt(Palette.Hex(0x3D4A5C), 0.85f, 0.03f))
-                .Add("Skirt", clothes.Skirt(Palette.Hex(0x38445A), 0.2f, 0.27f, 14, trim: Palette.Hex(0x2B3446)), joints: Clothes.SkirtJoints)
+                .Add("Skirt", clothes.Skirt(Palette.Hex(0x38445A), 0.2f, 0.27f, 14, trim: Palette.Hex(0x2B3446)), joints: Clothes.RobeJoints)
                 .Add("Mantle", clothes.Mantle(Palette.Hex(0x2B3446), Palette.Gold)).Add("Crown", Crown(body, rig), crease: 20).Hold(Weapons.Staff());
         }
         else
@@ -122,7 +122,8 @@ internal static class Bipeds
             .Add("Wings", Wings.Feathered(rig, 1.25f, white, Palette.Hex(0xFFF9EC)), crease: 30)
             .Add("Halo", Halo(body, rig), glow: 1.3f)
             .Add("Tunic", clothes.Shirt(white, role == Role.Mage ? 0.95f : 0.4f))
-            .Add("Robe", clothes.Skirt(white, role == Role.Mage ? 0.14f : 0.42f, 0.26f, 16, trim: Palette.Gold), joints: Clothes.SkirtJoints)
+            .Add("Robe", clothes.Skirt(white, role == Role.Mage ? 0.14f : 0.42f, 0.26f, 16, trim: Palette.Gold), joints: Clothes.RobeJoints)
+            .Add("Trousers", clothes.Trousers(white))
             .Add("Cuirass", clothes.Cuirass(role == Role.Mage ? sky : Palette.Gold, white))
             .Add("Belt", clothes.Belt(sky, Palette.Gold))
             .Add("Boots", clothes.Boots(Palette.Gold, white))

@@ -9,6 +9,9 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
 
     public static readonly string[] SkirtJoints = ["Hips", "UpperLeg_L", "UpperLeg_R"];
 
+    /// <summary>A long robe also follows the shins.</summary>
+    public static readonly string[] RobeJoints = [.. SkirtJoints, "LowerLeg_L", "LowerLeg_R"];
+
     /// <summary>A shirt or coat down to the hips, with sleeves until a share of the arm.</summary>
     public Mesh Shirt(Vector3 colour, float sleeves = 0.45f, float grow = 0.016f, int triangles = 600)
     {
@@ -117,7 +120,7 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
         // All below the hem is taken away by a ball as large as a hill.
         form.Cut(new(0, hem - 20, 0), new(0, hem - 20, 0), 20, 20);
         return form.Mesh(420, 0.016f)
-            .Paint((at, dye) => at.Y < hem + 0.035f * h ? trim : dye)
+            .Dip(hem + 0.032f * h, trim)
             .Add(Shapes.Lathe(10, trim, (0.09f * h, 1.43f * h), (0.088f * h, 1.5f * h), (0.07f * h, 1.505f * h), (0.068f * h, 1.45f * h)).On(rig["Neck"]));
     }
 

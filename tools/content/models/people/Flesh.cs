@@ -134,21 +134,21 @@ internal sealed class Flesh(Stature stature, Rig rig)
     public Mesh OnSkull(Mesh mesh) => mesh.Scale(stature.Head * h).Move(At("Head"));
 
     /// <summary>Eyes and brows as small shapes of their own, so that a face can be read from afar.</summary>
-    public Mesh Eyes(Vector3 colour, float size = 1)
+    public Mesh Eyes(Vector3 colour, float size = 1, Vector3? lips = null)
     {
         var head = rig["Head"];
         var s = stature.Head * h * size;
         var eye = Shapes.Ball(0.021f * s, colour).Scale(0.85f, 1.15f, 0.5f);
         return new Mesh()
-            .Add(Shapes.Box(0.036f * s, 0.009f * s, 0.02f * s, colour * 1.6f).Move(Skull(0, 0.038f, 0.088f)))
+            .Add(Shapes.Box(0.036f, 0.009f, 0.02f, lips ?? colour * 1.6f).Scale(stature.Head * h * (lips == null ? 1 : 1.15f)).Move(Skull(0, 0.038f, 0.088f)))
             .Add(eye.Copy().Move(Skull(0.042f, 0.112f, 0.1f)), eye.Copy().Move(Skull(-0.042f, 0.112f, 0.1f)))
             .On(head);
     }
 
-    public Mesh Brows(Vector3 colour, float frown = 0)
+    public Mesh Brows(Vector3 colour, float frown = 0, float thick = 1)
     {
         var s = stature.Head * h;
-        Mesh Brow(float x) => Shapes.Beam(Skull(0.02f * x, 0.146f - frown, 0.112f), Skull(0.068f * x, 0.15f + frown, 0.092f), 0.014f * s, 0.016f * s, colour);
+        Mesh Brow(float x) => Shapes.Beam(Skull(0.02f * x, 0.146f - frown, 0.112f), Skull(0.068f * x, 0.15f + frown, 0.092f), 0.014f * s * thick, 0.016f * s, colour);
         return new Mesh().Add(Brow(1), Brow(-1)).On(rig["Head"]);
     }
 }

@@ -8,7 +8,7 @@ internal static class HairStyles
 {
     private static readonly Vector3 Colour = Palette.Hair;
 
-    public static Model AddHair(this Model model, Flesh body)
+    public static Model AddHair(this Model model, Flesh body, float brows = 1)
     {
         Add("Hair_SimpleParted", Parted(), 420);
         Add("Hair_Long", Long(), 560);
@@ -16,7 +16,7 @@ internal static class HairStyles
         Add("Hair_BuzzedFemale", Pixie(), 380);
         Add("Hair_Buns", Buns(), 480);
         Add("Hair_Beard", Beard(), 260);
-        return model.Add("Brows", "MI_Hair_Brows", body.Brows(Colour));
+        return model.Add("Brows", "MI_Hair_Brows", body.Brows(Colour, thick: brows));
 
         void Add(string name, Sculpt form, int triangles) =>
             model.Add(name, "MI_Hair", body.OnSkull(form.Mesh(triangles, 0.011f)), name, joints: ["Head", "Hair"]);

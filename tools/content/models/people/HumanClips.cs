@@ -81,7 +81,7 @@ internal sealed class HumanClips(Rig rig, Bearing bearing)
             .Reach("Foot_R", turn: Turns.Of(0, -14 * bearing.Straddle, 0));
         Vector3 blade = Vector3.Normalize(new(-0.16f, -0.3f, 1)), knuckles = Vector3.Normalize(new(0, -1, 0.1f));
         if (bearing.Armed)
-            pose.Reach("Hand_R", P(-wide - 0.03f, low + 0.13f * reach, 0.19f * reach), Hold(new(-0.12f, 0.85f, 0.55f), new(0, -0.55f, 0.85f)), new(-0.5f, -0.2f, -1));
+            pose.Reach("Hand_R", P(-wide - 0.03f, low + 0.13f * reach, 0.19f * reach), Hold(new(-0.42f, 0.72f, 0.6f), new(-0.1f, -0.6f, 0.8f)), new(-0.5f, -0.2f, -1));
         else
             pose.Reach("Hand_R", P(-wide, low, 0.05f), Hold(blade, knuckles), new(-0.5f, 0, -1));
         return pose
@@ -261,11 +261,13 @@ internal sealed class HumanClips(Rig rig, Bearing bearing)
             .Shift("Hips", z: -0.04f * h, y: -0.46f * h).Turn("Hips", x: 4).Turn("Spine", x: 14).Turn("Chest", x: 16).Turn("Head", x: 24)
             .Reach("Foot_L", P(0.13f, 0.1f, -0.42f), Turns.Of(75, 0, 0)).Reach("Foot_R", P(-0.13f, 0.1f, -0.38f), Turns.Of(75, 0, 0))
             .Reach("Hand_R", P(-0.3f, 0.95f, 0.14f), loose).Reach("Hand_L", P(0.3f, 0.95f, 0.14f), looseLeft);
+        // What was held lies flat on the ground.
+        Quaternion dropped = Hold(new(-0.35f, 0.95f, -0.08f), new(-1, 0, 0)), droppedLeft = Hold(new(0.35f, 0.95f, -0.08f), new(1, 0, 0), true);
         // On the back: the hips turned over, hands and feet fallen wide.
         var down = new Pose(rig)
             .Shift("Hips", z: -0.12f * h, y: -0.8f * h).Turn("Hips", x: -86, y: 0, z: 8).Turn("Spine", x: -2).Turn("Chest", x: 1).Turn("Neck", x: 4).Turn("Head", x: 4, y: 26)
             .Reach("Foot_L", P(0.22f, 0.09f, 0.62f), Turns.Of(-58, 24, 0), new(0.5f, 1, 0.2f)).Reach("Foot_R", P(-0.16f, 0.09f, 0.52f), Turns.Of(-50, -30, 0), new(-0.6f, 1, 0.2f))
-            .Reach("Hand_R", P(-0.56f, 1.16f, -0.07f), loose, new(-0.4f, -1, 0)).Reach("Hand_L", P(0.5f, 0.98f, -0.06f), looseLeft, new(0.4f, -1, 0));
+            .Reach("Hand_R", P(-0.56f, 1.16f, -0.07f), dropped, new(-0.4f, -1, 0)).Reach("Hand_L", P(0.5f, 0.98f, -0.06f), droppedLeft, new(0.4f, -1, 0));
         return Clip.Of("Death", false,
             new(0, Stand()), new(0.14f, hit, Ease.Settle), new(0.55f, knees, Ease.Strike), new(0.68f, knees.Copy().Turn("Chest", x: -4)),
             new(1.12f, down, Ease.Strike), new(1.2f, down.Copy().Shift("Hips", y: 0.025f * h).Turn("Chest", x: 3), Ease.Settle), new(1.32f, down, Ease.Strike), new(1.5f, down));

@@ -25,7 +25,8 @@ internal static class People
         if (mage)
         {
             Armour("Body", clothes.Shirt(Palette.Violet, 0.97f, 0.018f));
-            Armour("Robe", clothes.Skirt(Palette.Violet * 0.92f, 0.12f, 0.27f, 16, trim: Palette.Gold), Clothes.SkirtJoints);
+            Armour("Robe", clothes.Skirt(Palette.Violet * 0.92f, 0.12f, 0.27f, 16, trim: Palette.Gold), Clothes.RobeJoints);
+            Armour("Legs", clothes.Trousers(Palette.Violet * 0.92f));
             Armour("Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.8f));
             Armour("Cuffs", person.Body.Arms(new(0.01f), Palette.Gold, 1, 0.022f, 0.9f, 0.012f).Mesh(140, 0.012f));
             Armour("Mantle", clothes.Mantle(Palette.Hex(0x4A3462), Palette.Gold));
@@ -66,7 +67,8 @@ internal static class People
         return person
             .Add("Blouse", clothes.Shirt(Palette.Linen, 0.5f))
             .Add("Bodice", clothes.Cuirass(Palette.Hex(0x9C4A3C), Palette.Gold), crease: 40)
-            .Add("Dress", clothes.Skirt(Palette.Hex(0xB4614A), 0.13f, 0.3f, 16, trim: Palette.Hex(0xE9C27A)), joints: Clothes.SkirtJoints)
+            .Add("Dress", clothes.Skirt(Palette.Hex(0xB4614A), 0.13f, 0.3f, 16, trim: Palette.Hex(0xE9C27A)), joints: Clothes.RobeJoints)
+            .Add("Stockings", clothes.Trousers(Palette.Hex(0xB4614A)))
             .Add("Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.85f))
             .Add("Belt", clothes.Belt(Palette.DarkLeather, Palette.Gold))
             .Finish();
@@ -90,8 +92,8 @@ internal static class People
     {
         var person = new Biped(female ? Woman : Man, new Bearing { Straddle = female ? 0.6f : 1, Armed = armed }, holdsThings: true)
             .Skin(Palette.Skin, "MI_Regular_Skin", kin == Kin.Elf ? 2 : 1)
-            .Add("Eyes", person => person.Body.Eyes(Palette.Ink));
-        person.Model.AddHair(person.Body);
+            .Add("Eyes", person => female ? person.Body.Eyes(Palette.Ink, 1.16f, Palette.Hex(0xB4544C)) : person.Body.Eyes(Palette.Ink));
+        person.Model.AddHair(person.Body, female ? 0.7f : 1);
         if (kin == Kin.Demon)
             person.Add("Horns", person.Body.Horns(Palette.Hex(0x4A3A3A), 0.13f, 0.02f), crease: 60);
         return person;

@@ -75,7 +75,7 @@ internal sealed class Rig
             var related = among != null || i == nearest || Joints[i].Parent == nearest || Joints[nearest].Parent == i;
             if (distance[i] == float.MaxValue || !related)
                 continue;
-            var weight = MathF.Exp((among == null ? -5 : -2) * (distance[i] - least));
+            var weight = MathF.Exp((among == null ? -5 : -1.3f) * (distance[i] - least));
             if (weight > 0.03f)
                 weights.Add((i, weight));
         }
