@@ -31,6 +31,8 @@ internal sealed class Realm
         Items = new(Casting);
         Conversations = new(World);
         Trading = new(Conversations);
+        Gates = new(Conversations);
+        Blessings = new(World, Conversations, Impact);
         Chat = new(World);
         Staff = new(World, Door, Impact);
         minds = new(World);
@@ -51,6 +53,8 @@ internal sealed class Realm
     public ItemUse Items { get; }
     public Conversations Conversations { get; }
     public Trading Trading { get; }
+    public Gates Gates { get; }
+    public Blessings Blessings { get; }
     public Chat Chat { get; }
     public StaffTools Staff { get; }
 

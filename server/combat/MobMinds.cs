@@ -50,7 +50,7 @@ internal sealed class MobMinds(World world)
         var firstTime = mob.NextStrollAt == 0;
         mob.NextStrollAt = world.Tick + World.Ticks(4 + 10 * world.Random.NextDouble());
         if (!firstTime || mob.Restless)
-            mob.Destination = Population.PointIn(new(mob.Home.X, mob.Home.Y), mob.Restless ? StrollRange * 4 : StrollRange, world.Random);
+            mob.Destination = Population.PointIn(mob.Home, MathF.Min(mob.Restless ? 4 * StrollRange : StrollRange, mob.Zone.Radius), world.Random);
     }
 
     // Players are few and mobs are many, so the players are looked at from outside.

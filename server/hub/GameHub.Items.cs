@@ -24,7 +24,9 @@ internal sealed partial class GameHub
 
     public void TalkToNpc(Guid npcEntityId) => Play(player => realm.Conversations.Talk(player, npcEntityId));
     public void QuestAction(string? action, string? id, Guid npcEntityId) => Missing("quests");
-    public void BufferAction(Guid npcEntityId, string? action, string? skillId) => Missing("blessings");
+
+    public void BufferAction(Guid npcEntityId, string? action, string? skillId) =>
+        Play(player => realm.Blessings.Act(player, npcEntityId, action ?? "", skillId ?? ""));
 
     public void BuyItem(Guid npcEntityId, string? itemDefId, int quantity) =>
         Play(player => realm.Trading.Buy(player, npcEntityId, itemDefId ?? "", quantity));
@@ -34,7 +36,7 @@ internal sealed partial class GameHub
 
     public void InstantSell(Guid npcEntityId, int category, int rarity) => Missing("selling in bulk");
     public void BuyBack(Guid npcEntityId, int index) => Missing("buying back");
-    public void Teleport(Guid npcEntityId, string? zoneId) => Missing("teleports");
+    public void Teleport(Guid npcEntityId, string? zoneId) => Play(player => realm.Gates.Travel(player, npcEntityId, zoneId ?? ""));
     public void BuySpBottle(Guid npcEntityId) => Missing("SP bottles");
 
     public void OpenWarehouse() => Missing("warehouse");

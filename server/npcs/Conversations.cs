@@ -11,7 +11,7 @@ internal sealed class Conversations(World world)
     public void Talk(Player player, Guid npcId)
     {
         if (FindNear(player, npcId) is { } npc)
-            player.Client?.Push("Dialog", DialogOf(npc.Def));
+            player.Client?.Push("Dialog", DialogOf(player, npc));
         else
             player.Say("Nobody is close enough to talk to.");
     }
@@ -19,9 +19,11 @@ internal sealed class Conversations(World world)
     public Npc? FindNear(Player player, Guid npcId) =>
         !player.Dead && world.Find(npcId) is Npc npc && npc.DistanceTo(player) <= GameConstants.TalkRange + Slack ? npc : null;
 
-    private static NpcDialog DialogOf(NpcDef npc) =>
-        new(npc.Name, npc.Role.ToString(), Offered: [], Turnable: [], InProgress: [], ClassChanges: [],
-            Shop: ShopCatalog.Get(npc.Id) is { } shop ? ToInfo(shop) : null);
+    private static NpcDialog DialogOf(Player player, Npc npc) =>
+        new(npc.Def.Name, npc.Def.Role.ToString(), Offered: [], Turnable: [], InProgress: [], ClassChanges: [],
+            Shop: ShopCatalog.Get(npc.Def.Id) is { } shop ? ToInfo(shop) : null,
+            Teleport: npc.Def.Role == NpcRole.Teleporter ? Gates.Offer(player, npc) : null,
+            Buffer: npc.Def.Role == NpcRole.Buffer ? Blessings.Offer : null);
 
     private static ShopInfo ToInfo(ShopDef shop) => new(shop.Title,
         [.. shop.ItemIds.Select(ItemCatalog.Get).OfType<ItemDef>().Select(def => ToWare(shop, def))],

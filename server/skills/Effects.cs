@@ -5,7 +5,8 @@ namespace Game.Server;
 /// <summary>The lasting effects on one creature. Effects of one key replace each other.</summary>
 internal sealed class Effects
 {
-    private sealed record Running(SkillDef Skill, int Level, string Source, long EndsAt)
+    /// <param name="Whole">The skill of which this is one part, such as a potion; null for one that stands alone.</param>
+    private sealed record Running(SkillDef Skill, int Level, long EndsAt, SkillDef? Whole)
     {
         public string Key => string.IsNullOrEmpty(Skill.BuffKey) ? Skill.Id : Skill.BuffKey;
         public bool IsDebuff => SkillMath.IsHostile(Skill);
@@ -27,12 +28,19 @@ internal sealed class Effects
 
     public float MoveSpeed(float speed) => Root ? 0 : StatTotals.Apply(speed, Totals.MoveSpeed, Totals.MoveSpeedPct);
 
-    public void Add(SkillDef skill, int level, string source, long now)
+    /// <returns>Whether the skill has any lasting effect.</returns>
+    public bool Add(SkillDef skill, int level, long now)
     {
-        var added = new Running(skill, level, source, now + skill.DurationTicksAt(level));
-        running.RemoveAll(effect => effect.Key == added.Key);
-        running.Add(added);
+        var ticks = skill.DurationTicksAt(level);
+        var parts = (skill.ChildBuffsAt(level) ?? []).Select(SkillCatalog.Get).OfType<SkillDef>().ToArray();
+        if (parts.Length == 0 && ticks == 0)
+            return false;
+        if (parts.Length == 0)
+            Run(new(skill, level, now + ticks, Whole: null));
+        foreach (var part in parts)
+            Run(new(part, Level: 1, now + (ticks > 0 ? ticks : part.DurationTicks), skill));
         Sum();
+        return true;
     }
 
     /// <summary>Whether there was such an effect that may be dismissed.</summary>
@@ -67,12 +75,18 @@ internal sealed class Effects
             effect.IsDebuff,
             effect.Key,
             Row: effect.Skill.BuffRow,
-            SourceSkillId: effect.Skill.Id,
-            SourceName: effect.Source,
+            SourceSkillId: effect.Whole?.Id ?? "",
+            SourceName: effect.Whole?.Name ?? "",
             Level: effect.Level,
             Counts: effect.Skill.CountsTowardBuffLimit && effect.Skill.DurationTicksAt(effect.Level) >= GameConstants.BuffLimitMinDurationTicks,
             IconSkillId: effect.Skill.Id)),
     ];
+
+    private void Run(Running effect)
+    {
+        running.RemoveAll(other => other.Key == effect.Key);
+        running.Add(effect);
+    }
 
     private bool Has(SkillEffect any) => running.Exists(effect => (effect.Skill.Effect & any) != 0);
 

@@ -64,7 +64,7 @@ internal sealed class SkillImpact(World world, Fighting fighting)
             }
         }
         if (outcome != CombatOutcome.Fail)
-            Affect(caster, target, skill, level);
+            Affect(target, skill, level);
         fighting.Land(caster, target, damage, outcome, skill);
     }
 
@@ -85,21 +85,15 @@ internal sealed class SkillImpact(World world, Fighting fighting)
             amount = skill.PowerAt(level);
             target.SetMp(target.Mp + amount);
         }
-        Affect(caster, target, skill, level);
+        Affect(target, skill, level);
         world.Tell(target, "Combat", new CombatEvent(
             caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
     }
 
-    private void Affect(Player caster, Creature target, SkillDef skill, int level)
+    public void Affect(Creature target, SkillDef skill, int level)
     {
-        var children = skill.ChildBuffsAt(level) is { Length: > 0 } ids ? ids.Select(SkillCatalog.Get).OfType<SkillDef>().ToArray() : [];
-        if (children.Length == 0 && skill.DurationTicksAt(level) == 0)
-            return;
-        if (children.Length == 0)
-            target.Effects.Add(skill, level, caster.Name, world.Tick);
-        foreach (var child in children)
-            target.Effects.Add(child, level: 1, caster.Name, world.Tick);
-        EffectsChanged(target);
+        if (target.Effects.Add(skill, level, world.Tick))
+            EffectsChanged(target);
     }
 
     /// <summary>Players may end their own blessings early.</summary>

@@ -26,8 +26,7 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
                 staff.SetMp(staff.Stats.MaxMp);
                 break;
             case "buff" when SkillCatalog.Get(argument) is { } skill:
-                staff.Effects.Add(skill, level: 1, staff.Name, world.Tick);
-                impact.EffectsChanged(staff);
+                impact.Affect(staff, skill, level: 1);
                 break;
             case "clearbuffs":
                 staff.Effects.Clear();

@@ -24,19 +24,16 @@ public sealed class StoryTests
     {
         await using var server = await TestServer.Start();
         await using var player = await TestPlayer.Enter(server.Game, "Mira");
-        player.Ticks.Clear();
-
         await player.Send("Move", new MoveCommand(24000, 24400));
-        var track = new List<(long Tick, float X, float Y)>();
-        while (player.Self.Y < 24400)
-        {
-            await player.Next<SnapshotDelta>("SnapshotDelta");
-            track.Add((player.Ticks[^1], player.Self.X, player.Self.Y));
-        }
+        await TestPlayer.Until(() => player.Self.Y == 24400);
 
-        Assert.All(track, step => Assert.Equal(24000, step.X, tolerance: 0.01));
-        Assert.InRange(track.Count, 12, 14);   // 300 units at 25 a tick
-        Assert.Equal(player.Ticks.Order().Distinct(), player.Ticks);
+        Assert.All(player.Track, step => Assert.Equal(24000, step.X, tolerance: 0.01));
+        Assert.All(player.Track.Zip(player.Track.Skip(1)), pair =>
+        {
+            Assert.True(pair.Second.Tick > pair.First.Tick);
+            Assert.InRange(pair.Second.Y - pair.First.Y, 0, 25.01);
+        });
+        Assert.InRange(player.Track.Count(step => step.Y is > 24100 and < 24400), 11, 12);
         Assert.Equal(0, player.Surprises);
     }
 
@@ -143,5 +140,44 @@ public sealed class StoryTests
         await player.Send("UseSkill", "heal", null);
         Assert.Equal(CombatOutcome.Heal, (await player.Next<CombatEvent>("Combat", combat => combat.SkillId == "heal")).Outcome);
         await TestPlayer.Until(() => player.Self.Mp < player.Self.MaxMp);
+    }
+
+    [Fact]
+    public async Task GearPotionsAndBlessingsChangeTheStats()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        var plain = await player.Next<StatsUpdate>("Stats");
+        var bag = (await player.Next<InventoryUpdate>("Inventory")).Items!;
+
+        await player.Send("EquipItem", Item("training_leather_armor"));   // worn: comes off
+        Assert.True((await player.Next<StatsUpdate>("Stats")).Defence < plain.Defence);
+        await TestPlayer.Until(() => !player.Self.Armor);
+
+        await player.Send("UsePotion", Item("potion_speed_c"));
+        Assert.True((await player.Next<StatsUpdate>("Stats", stats => stats.MoveSpeed > plain.MoveSpeed)).MoveSpeed > 0);
+        Assert.Equal(1200, (await player.Next<BuffUpdate>("Buffs")).Buffs!.Single().SecondsLeft, tolerance: 10);
+
+        var helper = player.Find("Nyra");
+        await player.Send("Move", new MoveCommand(helper.X + 50, helper.Y));
+        await TestPlayer.Until(() => Math.Abs(player.Self.X - helper.X) < 51);
+        await player.Send("BufferAction", helper.Id, "fighter", "");
+        await player.Next<StatsUpdate>("Stats", stats => stats.AttackPower > plain.AttackPower);
+        await player.Next<BuffUpdate>("Buffs", update => update.Buffs!.Length > 3);
+
+        Guid Item(string defId) => bag.First(item => item.DefId == defId).InstanceId;
+    }
+
+    [Fact]
+    public async Task AGatekeeperSendsPlayersToTheHuntingGrounds()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        var pell = player.Find("Pell").Id;
+        await player.Send("TalkToNpc", pell);
+        var gate = (await player.Next<NpcDialog>("Dialog")).Teleport!.Destinations!.First(gate => gate is { MinLevel: 1, Group.Length: > 0 });
+
+        await player.Send("Teleport", pell, gate.DestId);
+        await TestPlayer.Until(() => player.Self.Warp > 0 && player.Entities.Any(entity => entity.Name == "Fox"), "foxes");
     }
 }

@@ -37,7 +37,6 @@ internal sealed class TestPlayer : IAsyncDisposable
         });
         Keep<SnapshotDelta>("SnapshotDelta", delta =>
         {
-            Ticks.Add(delta.Tick);
             Take(delta.Spawns!);
             foreach (var lean in delta.Updates!)
             {
@@ -49,6 +48,8 @@ internal sealed class TestPlayer : IAsyncDisposable
             }
             foreach (var id in delta.Despawns!)
                 entities.Remove(id);
+            if (entities.TryGetValue(Id, out var self))
+                Track.Add((delta.Tick, self.X, self.Y));
         });
         Keep<StatsUpdate>("Stats");
         Keep<ProgressUpdate>("Progress");
@@ -66,7 +67,9 @@ internal sealed class TestPlayer : IAsyncDisposable
     }
 
     public TaskCompletionSource Closed { get; } = new();
-    public List<long> Ticks { get; } = [];
+
+    /// <summary>Where the own character was in each frame.</summary>
+    public List<(long Tick, float X, float Y)> Track { get; } = [];
     public int Surprises { get; private set; }
     public Guid Id { get; private set; }
     public EntityDto Self => Find(Id)!;

@@ -7,6 +7,7 @@ internal sealed class TestServer : IAsyncDisposable
     {
         DataFolder = Directory.CreateTempSubdirectory("game-server-test").FullName,
         Port = 0,
+        Haste = 5,
         Staff = new HashSet<string> { "Boss" },
     };
 

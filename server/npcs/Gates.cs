@@ -1,0 +1,55 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Where gatekeepers send people: to the other towns, and to the hunting grounds around their own.</summary>
+internal sealed class Gates(Conversations conversations)
+{
+    private sealed record Gate(string Id, string Name, float X, float Y, string Description = "", string Field = "", SpawnZone? Camp = null);
+
+    public static TeleportInfo Offer(Player player, Npc gatekeeper) => new(
+    [
+        .. From(gatekeeper).Select(gate => new TeleportDest(
+            gate.Id, gate.Name, FeeOf(player, gate), gate.Camp?.MinLevel ?? 0, gate.Camp?.MaxLevel ?? 0, gate.Description, gate.Field)),
+    ]);
+
+    public void Travel(Player player, Guid npcId, string destination)
+    {
+        if (conversations.FindNear(player, npcId) is not { Def.Role: NpcRole.Teleporter } gatekeeper
+            || From(gatekeeper).FirstOrDefault(gate => gate.Id == destination) is not { } gate)
+        {
+            player.Say("Nobody here opens that gate.");
+            return;
+        }
+        var fee = FeeOf(player, gate);
+        if (player.Character.Gold < fee)
+        {
+            player.Say($"You need {fee} {GameConstants.CurrencyName} for that.");
+            return;
+        }
+        player.Character.Gold -= fee;
+        player.News |= Subject.Gold;
+        player.StopActing();
+        player.JumpTo(gate.X, gate.Y);
+    }
+
+    private static IEnumerable<Gate> From(Npc gatekeeper)
+    {
+        var home = WorldMap.NearestSafeZone(gatekeeper.X, gatekeeper.Y);
+        foreach (var town in WorldMap.TeleportDestinationsFrom(gatekeeper.Def.Id, home))
+        {
+            var (x, y) = WorldDoor.PlazaOf(town);
+            yield return new(town.Id, town.Name, x, y);
+        }
+        foreach (var field in WorldPlan.FieldsOf(home.Id))
+        {
+            foreach (var camp in field.Camps)
+            {
+                if (camp.Gate is { } gate)
+                    yield return new(gate.Id, gate.Name, gate.At.X, gate.At.Y, gate.Description, field.Plan.Name, camp.Zone);
+            }
+        }
+    }
+
+    private static int FeeOf(Player player, Gate gate) => GameConstants.TeleportFee(player.Level, player.X, player.Y, gate.X, gate.Y);
+}
