@@ -32,6 +32,9 @@ internal abstract class Window : Box
 
     public string Title { set => UiKit.SetWindowTitle(this, value); }
 
+    /// <summary>An NPC is spoken to in this window: meanwhile the player does not walk away by a click.</summary>
+    public virtual bool IsConversation => false;
+
     /// <summary>Moves whenever anything that the window shows has changed; add up several sources.</summary>
     protected virtual int Revision => 0;
 
@@ -43,6 +46,9 @@ internal abstract class Window : Box
 
     /// <summary>For what moves without a revision, such as a countdown. Must not allocate while nothing changes.</summary>
     protected virtual void EveryFrame() { }
+
+    /// <summary>Runs each time the window is opened, also when it was open already.</summary>
+    public virtual void Opened() { }
 
     /// <summary>Puts an element into the window.</summary>
     protected new T Add<T>(T child) where T : Element => Inner.Add(child);

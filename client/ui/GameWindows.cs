@@ -1,0 +1,13 @@
+namespace Game.Client;
+
+/// <summary>Every panel and window, in drawing order: the later ones lie above until the player brings one to the front.</summary>
+internal static class GameWindows
+{
+    public static void AddTo(GameUi ui)
+    {
+        HudPanels.AddTo(ui);
+        SettingsWindows.AddTo(ui);
+        MapWindows.AddTo(ui);
+        HudPanels.AddTopmostTo(ui);
+    }
+}

@@ -1,0 +1,13 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>What windows may need besides the session. Pass each window only what it uses.</summary>
+internal sealed record ClientParts
+{
+    public required IPreferences Preferences { get; init; }
+    public required GameAssets Assets { get; init; }
+
+    /// <summary>Ends the program.</summary>
+    public Action Quit { get; init; } = () => { };
+}

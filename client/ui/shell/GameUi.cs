@@ -1,0 +1,171 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>
+/// The whole interface of the client. It creates and connects: each panel and window is a class of its own. Every frame it
+/// decides from the session's phase whether the login, the characters or the world are shown.
+/// </summary>
+internal sealed partial class GameUi : IGameUi
+{
+    // The world's root reaches above the screen, so what hangs at its top sits higher by this much.
+    private const float HudLift = 40;
+
+    private readonly WindowStack stack = new();
+    private readonly List<Window> windows = [];
+    private readonly ConfirmDialog confirm = new();
+    private readonly QuitFlow quit;
+    private ClientPhase? lastPhase;
+    private int lastBackFrame = -1;
+    private bool built;
+
+    public GameUi(GameBoot boot, Ui ui, ClientParts parts)
+    {
+        Boot = boot;
+        Ui = ui;
+        Parts = parts;
+        quit = new(boot, ui.Clock, parts.Quit);
+        Main = UiKit.CreateCanvas(ui, "GameUi");
+        Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
+        World = Main.Add(new Element("World") { Visible = false }).Stretch(top: -HudLift);
+        Overlay = Main.Add(new Element("Overlay")).Stretch();
+        Main.Add(confirm);
+        Main.Updated += Update;
+    }
+
+    public GameBoot Boot { get; }
+    public Ui Ui { get; }
+    public ClientParts Parts { get; }
+
+    /// <summary>Grows with the player's interface size. Panels outside the world go here.</summary>
+    public Canvas Main { get; }
+
+    /// <summary>Keeps its size, so that the settings can always be reached. Drawn above the rest.</summary>
+    public Canvas Setup { get; }
+
+    /// <summary>Everything that is shown only in the world.</summary>
+    public Element World { get; }
+
+    /// <summary>Above the world, and shown in every phase.</summary>
+    public Element Overlay { get; }
+
+    /// <summary>Raised after the panels of the new phase are shown; the old one comes with it, none at the start.</summary>
+    public event Action<ClientPhase?>? PhaseChanged;
+
+    /// <summary>Set by whatever takes every key for itself, such as the binding of a new key. Then no hotkey and no back key acts.</summary>
+    public Func<bool>? KeysCaptured { get; set; }
+
+    /// <summary>A field is edited or a new key is being bound: keys mean something else now.</summary>
+    public bool KeysTaken => Ui.KeysTaken || KeysCaptured?.Invoke() == true;
+
+    public bool NpcWindowOpen
+    {
+        get
+        {
+            foreach (var window in windows)
+                if (window is { IsConversation: true, Visible: true })
+                    return true;
+            return false;
+        }
+    }
+
+    /// <summary>Adds a window, to the world unless another place is given. It stays hidden until something opens it.</summary>
+    public T AddWindow<T>(T window, Element? place = null) where T : Window
+    {
+        windows.Add(window);
+        window.Closing = CloseWindow;
+        return (place ?? World).Add(window);
+    }
+
+    /// <summary>A window of this kind; none while nobody has added it.</summary>
+    public T? Find<T>() where T : Window => windows.OfType<T>().FirstOrDefault();
+
+    /// <summary>A window by its name, for menus and keys.</summary>
+    public Window? Find(string name) => windows.Find(window => window.Name == name);
+
+    public void OpenWindow(Element? panel)
+    {
+        if (panel != null)
+            stack.Open(panel);
+    }
+
+    public void CloseWindow(Element? panel)
+    {
+        if (panel != null)
+            stack.Close(panel);
+    }
+
+    public void ToggleWindow(Element? panel)
+    {
+        if (IsOpen(panel))
+            CloseWindow(panel);
+        else
+            OpenWindow(panel);
+    }
+
+    public static bool IsOpen(Element? panel) => panel is { Visible: true };
+
+    /// <summary>The back key never closes this panel.</summary>
+    public void ExemptFromBackStack(Element panel) => stack.Exempt(panel);
+
+    /// <summary>Asks before something that cannot be undone. The message may contain markup.</summary>
+    public void Ask(string message, string okLabel, Action action)
+    {
+        if (!quit.IsRunning)
+            confirm.Ask(message, okLabel, action);
+    }
+
+    /// <summary>Leaves the world, signs out and ends the program.</summary>
+    public void QuitGracefully()
+    {
+        confirm.Tell("Logging out ...");
+        quit.Start();
+    }
+
+    /// <summary>The player closes the program's window. Answers whether it may end at once.</summary>
+    public bool OnWantsToQuit()
+    {
+        // Before the interface stands nobody could be asked.
+        if (!built)
+            return true;
+        AskBack();
+        return false;
+    }
+
+    /// <summary>One step back: out of a question, a cast, a window, the game.</summary>
+    public void AskBack()
+    {
+        if (quit.IsRunning || lastBackFrame == Ui.Clock.Frame)
+            return;
+        lastBackFrame = Ui.Clock.Frame;
+        if (confirm.Visible)
+            confirm.Dismiss();
+        else if (Boot.IsCasting)
+            Boot.CancelCast();
+        else if (!stack.CloseTop())
+            Ask("Quit the game?", "Quit", QuitGracefully);
+    }
+
+    private void Update()
+    {
+        if (!built)
+        {
+            GameWindows.AddTo(this);
+            built = true;
+        }
+        ShowPhase(Boot.Phase);
+        if (Ui.Input.Down(Key.Escape) && !KeysTaken)
+            AskBack();
+        quit.Update();
+    }
+
+    private void ShowPhase(ClientPhase phase)
+    {
+        World.Visible = phase == ClientPhase.InWorld;
+        if (phase == lastPhase)
+            return;
+        var before = lastPhase;
+        lastPhase = phase;
+        PhaseChanged?.Invoke(before);
+    }
+}

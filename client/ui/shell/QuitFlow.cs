@@ -1,0 +1,44 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>Ends the game properly: out of the world, off the server, then out of the program. It never waits for long.</summary>
+internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
+{
+    private const double PatienceInWorld = 1.5, LogoutSeconds = 0.6;
+
+    private double leaveUntil = -1, quitAt = -1;
+
+    public bool IsRunning { get; private set; }
+
+    public void Start()
+    {
+        if (IsRunning)
+            return;
+        IsRunning = true;
+        if (boot.Phase == ClientPhase.InWorld)
+        {
+            leaveUntil = clock.RealTime + PatienceInWorld;
+            _ = boot.LeaveWorld();
+        }
+        else
+            LogOut();
+    }
+
+    public void Update()
+    {
+        if (leaveUntil >= 0 && (boot.Phase != ClientPhase.InWorld || clock.RealTime >= leaveUntil))
+            LogOut();
+        if (quitAt < 0 || clock.RealTime < quitAt)
+            return;
+        quitAt = -1;
+        quit();
+    }
+
+    private void LogOut()
+    {
+        leaveUntil = -1;
+        quitAt = clock.RealTime + LogoutSeconds;
+        _ = boot.Logout();
+    }
+}

@@ -1,0 +1,49 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The open windows in the order in which the back key closes them, the last one first.</summary>
+internal sealed class WindowStack
+{
+    private readonly List<Element> open = [];
+    private readonly HashSet<Element> exempt = [];
+
+    /// <summary>The back key never closes this one: it belongs to the screen like the skill bar does.</summary>
+    public void Exempt(Element panel) => exempt.Add(panel);
+
+    public void Open(Element panel)
+    {
+        if (!exempt.Contains(panel))
+        {
+            open.Remove(panel);
+            open.Add(panel);
+        }
+        panel.Visible = true;
+        panel.MoveToFront();
+        (panel as Window)?.Opened();
+    }
+
+    public void Close(Element panel)
+    {
+        open.Remove(panel);
+        panel.Visible = false;
+    }
+
+    /// <returns>Whether there was a window to close.</returns>
+    public bool CloseTop()
+    {
+        for (var i = open.Count - 1; i >= 0; i--)
+        {
+            var panel = open[i];
+            // Outside the world its windows are out of sight, but still open when the player comes back.
+            if (panel is { Visible: true, VisibleInTree: false, Destroyed: false })
+                continue;
+            open.RemoveAt(i);
+            if (!panel.VisibleInTree)
+                continue;
+            panel.Visible = false;
+            return true;
+        }
+        return false;
+    }
+}
