@@ -35,6 +35,7 @@ layout(location = 7) in vec4 tint;       // a: opacity
 layout(location = 8) in vec4 more;       // first joint row, sway, glow, receives shadow
 layout(location = 9) in uvec4 joints;
 layout(location = 10) in vec4 weights;
+layout(location = 11) in vec4 details;
 uniform samplerBuffer jointRows;
 
 vec3 worldPlace;

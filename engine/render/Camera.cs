@@ -36,6 +36,9 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>What it sees now.</summary>
+    public Frustum Frustum => new(View * Projection);
+
     /// <summary>X and Y in pixels from the bottom left; Z is the depth ahead of the camera, negative behind it.</summary>
     public Vector3 ToScreen(Vector3 world)
     {

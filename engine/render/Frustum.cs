@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Game.Engine;
 
 /// <summary>What a camera or lamp can see.</summary>
-internal struct Frustum
+public struct Frustum
 {
     private Vector4 left, right, bottom, top, near, far;
 

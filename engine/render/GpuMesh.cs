@@ -43,7 +43,7 @@ internal sealed unsafe class GpuShape
 internal sealed unsafe class GpuMesh
 {
     private readonly GpuShape shape;
-    private readonly GlObject? colours;
+    private readonly GlObject? colours, details;
     private readonly GlObject moving;
     private GlObject? still;
 
@@ -54,6 +54,7 @@ internal sealed unsafe class GpuMesh
             mesh.shape.Gpu = new GpuShape(gl, mesh.shape);
         shape = mesh.shape.Gpu;
         colours = mesh.Colours == null ? null : GpuShape.Buffer(gl, BufferTargetARB.ArrayBuffer, mesh.Colours);
+        details = mesh.Details == null ? null : GpuShape.Buffer(gl, BufferTargetARB.ArrayBuffer, mesh.Details);
         moving = MakeArray(8);
     }
 
@@ -69,10 +70,18 @@ internal sealed unsafe class GpuMesh
         else if (mesh.coloursChanged)
         {
             mesh.coloursChanged = false;
-            gl.BindBuffer(BufferTargetARB.ArrayBuffer, mesh.gpu.colours!.Id);
-            gl.BufferData<uint>(BufferTargetARB.ArrayBuffer, mesh.Colours, BufferUsageARB.DynamicDraw);
+            Write(mesh.gpu.colours, mesh.Colours);
+            Write(mesh.gpu.details, mesh.Details);
         }
         return mesh.gpu;
+
+        void Write(GlObject? buffer, uint[]? values)
+        {
+            if (buffer == null)
+                return;
+            gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer.Id);
+            gl.BufferData<uint>(BufferTargetARB.ArrayBuffer, values, BufferUsageARB.DynamicDraw);
+        }
     }
 
     /// <summary>Instances as <see cref="InstanceData"/>, from the buffer that is bound.</summary>
@@ -99,6 +108,7 @@ internal sealed unsafe class GpuMesh
     public void Release()
     {
         colours?.Release();
+        details?.Release();
         moving.Release();
         still?.Release();
     }
@@ -114,6 +124,7 @@ internal sealed unsafe class GpuMesh
         Attribute(2, colours, 4, VertexAttribPointerType.UnsignedByte, true);
         Attribute(3, shape.Uvs, 2, VertexAttribPointerType.Float, false);
         Attribute(10, shape.Weights, 4, VertexAttribPointerType.UnsignedByte, true);
+        Attribute(11, details, 4, VertexAttribPointerType.UnsignedByte, true);
         if (shape.Joints != null)
         {
             Gl.BindBuffer(BufferTargetARB.ArrayBuffer, shape.Joints.Id);

@@ -11,13 +11,17 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
 {
     internal const int Stride = 48;
 
-    private Rows[] rows = new Rows[capacity];
+    private Placement[] rows = new Placement[capacity];
     private GlObject? buffer;
     private int changedFrom = int.MaxValue;
     private int changedTo;
     private bool grown = true;
+    private bool refilled;
 
     public int Capacity => rows.Length;
+
+    /// <summary>How many were added since <see cref="Clear"/>.</summary>
+    public int Count { get; private set; }
 
     /// <summary>Writes placements from an index on; the buffer grows when needed.</summary>
     public void Set(int first, ReadOnlySpan<Matrix4x4> placements)
@@ -28,12 +32,23 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
             grown = true;
         }
         for (var i = 0; i < placements.Length; i++)
-        {
-            ref readonly var m = ref placements[i];
-            rows[first + i] = new(new(m.M11, m.M21, m.M31, m.M41), new(m.M12, m.M22, m.M32, m.M42), new(m.M13, m.M23, m.M33, m.M43));
-        }
+            rows[first + i] = new(placements[i]);
         changedFrom = Math.Min(changedFrom, first);
         changedTo = Math.Max(changedTo, first + placements.Length);
+    }
+
+    /// <summary>For what is gathered anew in each frame: clear, add, draw from 0 to <see cref="Count"/>.</summary>
+    public void Clear()
+    {
+        Count = 0;
+        refilled = true;
+    }
+
+    public void Add(in Placement placement)
+    {
+        if (Count == rows.Length)
+            Array.Resize(ref rows, Count * 2);
+        rows[Count++] = placement;
     }
 
     public void Dispose() => buffer?.Release();
@@ -46,20 +61,30 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
             grown = true;
         }
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer.Id);
-        if (grown)
+        if (refilled)
         {
-            fixed (Rows* data = rows)
+            fixed (Placement* data = rows)
+                gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(Count * Stride), data, BufferUsageARB.StreamDraw);
+            refilled = false;
+        }
+        else if (grown)
+        {
+            fixed (Placement* data = rows)
                 gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(rows.Length * Stride), data, BufferUsageARB.StaticDraw);
         }
         else if (changedFrom < changedTo)
         {
-            fixed (Rows* data = rows)
+            fixed (Placement* data = rows)
                 gl.BufferSubData(BufferTargetARB.ArrayBuffer, changedFrom * Stride, (nuint)((changedTo - changedFrom) * Stride), data + changedFrom);
         }
         (grown, changedFrom, changedTo) = (false, int.MaxValue, 0);
     }
+}
 
-    private readonly record struct Rows(Vector4 X, Vector4 Y, Vector4 Z);
+/// <summary>Where one copy stands: a matrix as the graphics card takes it.</summary>
+public readonly struct Placement(in Matrix4x4 m)
+{
+    private readonly Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42), z = new(m.M13, m.M23, m.M33, m.M43);
 }
 
 /// <summary>A range of instances to draw in this frame.</summary>

@@ -31,13 +31,14 @@ public sealed class Mesh : IDisposable
     {
     }
 
-    private Mesh(string name, MeshShape shape, uint[]? colours)
+    private Mesh(string name, MeshShape shape, uint[]? colours, uint[]? details = null)
     {
         Name = name;
         this.shape = shape;
         if (colours != null && colours.Length != shape.Positions.Length)
             throw new ArgumentException($"Mesh '{name}' has {shape.Positions.Length} vertices but {colours.Length} colours.");
         Colours = colours;
+        Details = details;
     }
 
     public string Name { get; }
@@ -46,12 +47,14 @@ public sealed class Mesh : IDisposable
     public ReadOnlySpan<int> Indices => shape.Indices;
     public IReadOnlyList<MeshPart> Parts => shape.Parts;
     public Bounds Bounds => shape.Bounds;
-    /// <summary>One for each vertex, or none: white. After writing to them call <see cref="UpdateColours"/>.</summary>
+    /// <summary>One for each vertex, or none: white. After writing to them, or to the details, call <see cref="UpdateColours"/>.</summary>
     public uint[]? Colours { get; }
+    /// <summary>Four more numbers a vertex, one byte each, for shaders that ask for them.</summary>
+    public uint[]? Details { get; }
     internal bool Skinned => shape.Joints != null;
 
     /// <summary>Another mesh with colours of its own; everything else is shared, also on the graphics card.</summary>
-    public Mesh WithColours(uint[] colours) => new(Name, shape, colours);
+    public Mesh WithColours(uint[] colours, uint[]? details = null) => new(Name, shape, colours, details);
 
     /// <summary>The same shape in one colour.</summary>
     public Mesh Coloured(Color colour)

@@ -9,6 +9,7 @@ var pages = new Dictionary<string, Action<App>>
 {
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
+    ["land"] = LandPage.With([]),
     ["kit"] = KitPage.Open,
     ["bodies"] = ModelPages.Bodies,
     ["moves"] = ModelPages.Moves,
@@ -27,6 +28,11 @@ while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
     else
         mouse = new(numbers[0], launch.Height - numbers[1]);
     launch = launch with { Rest = launch.Rest.SkipLast(2).ToList() };
+}
+if (launch.Rest is ["land", ..])
+{
+    pages["land"] = LandPage.With([.. launch.Rest.Skip(1)]);
+    launch = launch with { Rest = ["land"] };
 }
 if (launch.Rest is not [var name] || !pages.TryGetValue(name, out var open))
 {

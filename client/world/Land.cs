@@ -1,0 +1,26 @@
+using System.Numerics;
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>Puts the whole land into a scene: light and fog first, then ground, scenery, roads and buildings.</summary>
+internal static class Land
+{
+    /// <param name="focus">The middle of what the player sees; nothing while there is none.</param>
+    public static DayNight Add(Scene scene, ViewSettings settings, Func<Vector3?> focus, GameAssets assets)
+    {
+        var light = scene.Add("DayNight").Add(new DayNight(settings, focus));
+        AddGround(scene, settings, focus, assets);
+        scene.Add("Buildings").Add(new Buildings(settings, focus, assets));
+        return light;
+    }
+
+    public static void AddGround(Scene scene, ViewSettings settings, Func<Vector3?> focus, GameAssets assets)
+    {
+        var node = scene.Add("BiomeGround");
+        var ground = node.Add(new BiomeGround(settings, focus));
+        node.Add(new PropScatter(settings, focus, assets, ground));
+        scene.Add("TownPlans").Add(new TownPlans());
+        scene.Add("DungeonFloors").Add(new DungeonFloors());
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>The colour of the ground at any place, for the scene and the maps alike. Places are in server units; safe on any thread.</summary>
+internal static class GroundColours
+{
+    /// <summary>Where there is no land.</summary>
+    public static readonly Color Deep = new(0.09f, 0.09f, 0.10f);
+    public static readonly Vector3 Paving = new(0.37f, 0.35f, 0.31f);
+
+    private static readonly (Vector3 Low, Vector3 High)[] ByBiome =
+    [
+        (new(0.21f, 0.33f, 0.16f), new(0.30f, 0.40f, 0.18f)),   // meadow
+        (new(0.30f, 0.30f, 0.23f), new(0.37f, 0.33f, 0.24f)),   // moor
+        (new(0.27f, 0.25f, 0.24f), new(0.18f, 0.17f, 0.17f)),   // ash
+        (new(0.16f, 0.22f, 0.15f), new(0.23f, 0.21f, 0.13f)),   // marsh
+        (new(0.38f, 0.27f, 0.20f), new(0.29f, 0.23f, 0.18f)),   // highland
+        (new(0.71f, 0.74f, 0.79f), new(0.57f, 0.62f, 0.70f)),   // snow
+        (new(0.13f, 0.10f, 0.09f), new(0.78f, 0.25f, 0.06f)),   // lava
+    ];
+
+    public static Color ColourAt(float x, float y)
+    {
+        var (colour, _) = At(GroundCell.At(x, y), x, y);
+        return colour;
+    }
+
+    /// <summary>One of the biomes that meet at a place, by their shares.</summary>
+    /// <param name="random">0 up to 1.</param>
+    public static GroundBiome PickBiome(float x, float y, float random) => GroundCell.At(x, y).Pick(x, y, random);
+
+    /// <summary>Colours and materials of a square of vertices, row by row to the south.</summary>
+    public static void Paint(int x, int y, int side, int step, Span<uint> colours, Span<uint> mixes)
+    {
+        var cell = GroundCell.At(x, y);
+        for (var row = 0; row < side; row++)
+        {
+            for (var column = 0; column < side; column++)
+            {
+                var (colour, mix) = At(cell, x + column * step, y + row * step);
+                colours[row * side + column] = colour.Packed;
+                mixes[row * side + column] = mix.Packed;
+            }
+        }
+    }
+
+    public static Vector3 OfBiome(GroundBiome biome, float noise)
+    {
+        var (low, high) = ByBiome[(uint)biome < (uint)ByBiome.Length ? (int)biome : 0];
+        var part = Math.Clamp(noise, 0, 1);
+        if (biome == GroundBiome.Lava)
+        {
+            // Dark rock, and glowing seams where the noise is high.
+            part = Math.Clamp((noise - 0.64f) / 0.07f, 0, 1);
+            part = part * part * (3 - 2 * part);
+        }
+        return low + (high - low) * part;
+    }
+
+    private static (Color, GroundMix) At(GroundCell cell, float x, float y)
+    {
+        var bright = 0.93f + 0.14f * ValueNoise.At(x / 170 + 41.7f, y / 170 + 23.9f);
+        if (x < 0 || y < 0)
+            return (new(Deep.R * bright, Deep.G * bright, Deep.B * bright, Deep.A * bright), default);
+        var coarse = ValueNoise.At(x / 900, y / 900);
+        var fine = ValueNoise.At((0.8f * x + 0.6f * y) / 300 + 17.3f, (0.8f * y - 0.6f * x) / 300 + 5.1f);
+        cell.Blended(x, y, 0.65f * coarse + 0.35f * fine, out var colour, out var mix);
+        colour *= bright;
+        return (new(colour.X, colour.Y, colour.Z), mix);
+    }
+}

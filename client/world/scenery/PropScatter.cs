@@ -1,0 +1,155 @@
+using System.Numerics;
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>
+/// Plants and stones on the ground. They are no objects: the placements of those in view are gathered in every frame, one
+/// list for each mesh, which costs less than drawing what nobody sees.
+/// </summary>
+internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, GameAssets assets, BiomeGround ground) : Component
+{
+    private const float Tallest = 7;   // metres, with room for what sways
+
+    private readonly Dictionary<ChunkKey, Chunk> chunks = [];
+    private readonly Stack<Chunk> pool = [];
+    private readonly PropModels models = new();
+    private readonly SceneryRoll roll = new();
+    private readonly List<PlacedProp> rolled = [];
+    private readonly List<Drawn> drawn = [];
+    private readonly Dictionary<PropPart, int> numbers = [];
+    private SceneryLevel rolledFor;
+
+    /// <summary>Everything that is placed now, in view or not.</summary>
+    public int Count { get; private set; }
+
+    protected override void OnCreate()
+    {
+        models.Load(assets);
+        ground.ChunkBuilt += ChunkBuilt;
+        ground.ChunkReleased += ChunkReleased;
+    }
+
+    protected override void OnDestroy()
+    {
+        ground.ChunkBuilt -= ChunkBuilt;
+        ground.ChunkReleased -= ChunkReleased;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!models.Ready)
+            return;
+        if (rolledFor != settings.Scenery)
+            RollAll();
+        if (settings.Scenery == SceneryLevel.Off || Scene.MainCamera is not { } camera)
+            return;
+        var centre = ViewCentre(camera);
+        var range = settings.FogEnd * WorldMapper.Scale;
+        var shadows = settings.ShadowQuality == ShadowLevel.All;
+        Gather(camera.Frustum, centre, range, shadows ? ShadowOf(Tallest) : default);
+
+        var everywhere = new Bounds(centre - new Vector3(range + 10), centre + new Vector3(range + 10));
+        foreach (var entry in drawn)
+            for (var i = 0; i < entry.Part.Materials.Length; i++)
+                Scene.DrawInstances(entry.Buffer, entry.Part.Mesh, i, entry.Part.Materials[i], 0, entry.Buffer.Count, everywhere, shadows);
+    }
+
+    private void Gather(Frustum view, Vector3 centre, float range, Vector3 shadow)
+    {
+        foreach (var entry in drawn)
+            entry.Buffer.Clear();
+        var middle = new Vector2(centre.X, centre.Z);
+        foreach (var chunk in chunks.Values)
+        {
+            if (chunk.Props.Count == 0)
+                continue;
+            var nearest = Vector2.Clamp(middle, new(chunk.Box.Min.X, chunk.Box.Min.Z), new(chunk.Box.Max.X, chunk.Box.Max.Z));
+            // What stands outside the view may still throw its shadow into it.
+            if (Vector2.DistanceSquared(middle, nearest) > range * range
+                || !view.Sees(new Bounds(Vector3.Min(chunk.Box.Min, chunk.Box.Min + shadow), Vector3.Max(chunk.Box.Max, chunk.Box.Max + shadow))))
+                continue;
+            foreach (ref readonly var prop in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(chunk.Props))
+                if (Vector2.DistanceSquared(middle, prop.At) <= range * range)
+                    drawn[prop.Part].Buffer.Add(prop.Place);
+        }
+    }
+
+    /// <summary>How far the shadow of something that high reaches over the ground.</summary>
+    private Vector3 ShadowOf(float height)
+    {
+        var light = Vector3.Transform(Vector3.UnitZ, Scene.Light.Rotation);
+        return light.Y < -0.1f ? light with { Y = 0 } * (height / -light.Y) : default;
+    }
+
+    /// <summary>What the camera follows; without that, the middle of the ground in view.</summary>
+    private Vector3 ViewCentre(Camera camera)
+    {
+        if (focus() is { } point)
+            return point;
+        if (camera.RayThrough(new(0.5f, 0)).HitsGround(0, out var bottom) && camera.RayThrough(new(0.5f, 1)).HitsGround(0, out var top))
+            return (bottom + top) / 2;
+        return camera.RayThrough(new(0.5f, 0.5f)).HitsGround(0, out var hit) ? hit : camera.Node.WorldPosition;
+    }
+
+    private void ChunkBuilt(ChunkKey key)
+    {
+        if (rolledFor != SceneryLevel.Off)
+            Roll(key);
+    }
+
+    private void ChunkReleased(ChunkKey key)
+    {
+        if (!chunks.Remove(key, out var chunk))
+            return;
+        Count -= chunk.Props.Count;
+        chunk.Props.Clear();
+        pool.Push(chunk);
+    }
+
+    private void RollAll()
+    {
+        rolledFor = settings.Scenery;
+        foreach (var key in ground.Live)
+        {
+            ChunkReleased(key);
+            ChunkBuilt(key);
+        }
+    }
+
+    private void Roll(ChunkKey key)
+    {
+        rolled.Clear();
+        roll.Fill(key, rolledFor, models.Counts, rolled);
+        if (!pool.TryPop(out var chunk))
+            chunk = new();
+        var corner = WorldMapper.ToScene(key.X * GroundCell.Size, key.Y * GroundCell.Size);
+        const float size = GroundCell.Size * WorldMapper.Scale;
+        chunk.Box = new(corner - new Vector3(1, 0, size + 1), corner + new Vector3(size + 1, Tallest, 1));
+        foreach (ref readonly var prop in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(rolled))
+            foreach (var part in models.Parts(prop.Kind, prop.Variant))
+                chunk.Props.Add(new(new(part.Local * prop.Place), new(prop.Place.M41, prop.Place.M43), NumberOf(part)));
+        Count += chunk.Props.Count;
+        chunks[key] = chunk;
+    }
+
+    private int NumberOf(PropPart part)
+    {
+        if (!numbers.TryGetValue(part, out var number))
+        {
+            numbers[part] = number = drawn.Count;
+            drawn.Add(new(part, new InstanceBuffer(64)));
+        }
+        return number;
+    }
+
+    private readonly record struct Prop(Placement Place, Vector2 At, int Part);
+
+    private sealed record Drawn(PropPart Part, InstanceBuffer Buffer);
+
+    private sealed class Chunk
+    {
+        public List<Prop> Props { get; } = [];
+        public Bounds Box { get; set; }
+    }
+}

@@ -1,0 +1,49 @@
+// alpha: roads
+#ifdef VERTEX
+centroid out vec3 place;
+centroid out vec3 facing;
+centroid out vec3 own;          // light that needs no sun
+centroid out vec3 sunny;        // light that the sun adds
+centroid out float receives;
+centroid out float opacity;
+
+void main()
+{
+    placeVertex();
+    place = worldPlace;
+    facing = worldNormal;
+    vec3 surfaceColour = toLinear(colour.rgb * tint.rgb);
+    // Light from the sky is a little stronger than what the ground throws back.
+    vec3 around = ambient.rgb * (1.0 + 0.25 * worldNormal.y);
+    own = surfaceColour * (around + more.z);
+    sunny = surfaceColour * sunColour.rgb * max(dot(worldNormal, sun.xyz), 0.0);
+    receives = more.w;
+    opacity = colour.a;
+    gl_Position = viewProjection * vec4(worldPlace, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+centroid in vec3 place;
+centroid in vec3 facing;
+centroid in vec3 own;
+centroid in vec3 sunny;
+centroid in float receives;
+centroid in float opacity;
+out vec4 result;
+
+void main()
+{
+    vec3 light = own + sunny * mix(1.0, sunlight(place, facing), receives);
+    if (surface[1].x > 0.0)
+    {
+        // Patches some metres wide, tufts, and single blades that fade out with the distance.
+        float patches = texture(noiseTexture, place.xz * 0.031).r - 0.5;
+        float tufts = texture(noiseTexture, place.zx * 0.17).g - 0.5;
+        float blades = texture(noiseTexture, place.xz * 0.83).a - 0.5;
+        float grain = patches * 0.5 + tufts * 0.7 + blades * 0.5;
+        light *= 1.0 + surface[1].x * grain * vec3(1.05, 1.0, 0.8);
+    }
+    result = vec4(withFog(light, place), opacity);
+}
+#endif
