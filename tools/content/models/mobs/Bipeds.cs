@@ -59,7 +59,8 @@ internal static class Bipeds
                 .Rod(new(-0.02f, 0.045f, 0.045f), new(0.02f, 0.045f, 0.045f), 0.05f, 0.05f, Palette.Bone)
                 .Cut(new(0.045f, 0.115f, 0.12f), new(0.045f, 0.115f, 0.09f), 0.036f, 0.03f).Cut(new(-0.045f, 0.115f, 0.12f), new(-0.045f, 0.115f, 0.09f), 0.036f, 0.03f)
                 .Cut(new(0, 0.08f, 0.14f), new(0, 0.065f, 0.13f), 0.012f, 0.016f).Mesh(800, 0.009f)).On(rig["Head"]))
-            .Add("Eyes", body.OnSkull(new Mesh().Add(Shapes.Ball(0.02f, cold).Move(0.045f, 0.113f, 0.088f), Shapes.Ball(0.02f, cold).Move(-0.045f, 0.113f, 0.088f))).On(rig["Head"]), glow: 1.2f);
+            .Add("Sockets", body.OnSkull(Hollows()).On(rig["Head"]))
+            .Add("Eyes", body.OnSkull(new Mesh().Add(Shapes.Ball(0.0135f, cold).Move(0.044f, 0.112f, 0.103f), Shapes.Ball(0.0135f, cold).Move(-0.044f, 0.112f, 0.103f))).On(rig["Head"]), glow: 1.2f);
         if (role == Role.Mage)
         {
             // The lich: a torn robe, a crown and a staff.
@@ -292,6 +293,17 @@ internal static class Bipeds
         mesh.Add(new Sculpt(0.02f).Pair(body.P(0.04f, 0.93f), body.P(0.11f, 0.97f, -0.01f), 0.04f, 0.05f, bone, new(1, 1, 0.7f)).Rod(body.P(-0.06f, 0.9f, 0.03f), body.P(0.06f, 0.9f, 0.03f), 0.025f, 0.025f, bone).Mesh(260, 0.012f).On(rig["Hips"]));
         mesh.Add(body.Hands(new(0.004f), bone, -0.003f).Mesh(700, 0.007f), body.Feet(new(0.006f), bone, -0.008f).Mesh(260, 0.012f));
         mesh.Add(Shapes.Tube(6, bone, Vector3.UnitZ, new(body.P(0, 1.42f, -0.02f), 0.03f), new(body.P(0, 1.56f), 0.028f)).On(rig["Neck"]));
+        return mesh;
+    }
+
+    /// <summary>The dark of a skull: eyes, nose and the gaps between the teeth.</summary>
+    private static Mesh Hollows()
+    {
+        var mesh = new Mesh();
+        foreach (var x in (ReadOnlySpan<float>)[1, -1])
+            mesh.Add(Shapes.Ball(0.032f, Palette.Ink).Scale(1, 1.05f, 0.55f).Move(0.044f * x, 0.113f, 0.088f), Shapes.Box(0.009f, 0.022f, 0.02f, Palette.Ink, 0.3f).Turn(z: 12 * x).Move(0.008f * x, 0.068f, 0.1f));
+        for (var i = -2; i <= 2; i++)
+            mesh.Add(Shapes.Box(0.005f, 0.03f, 0.02f, Palette.Ink).Move(i * 0.014f, 0.02f, 0.083f - 0.004f * MathF.Abs(i)));
         return mesh;
     }
 
