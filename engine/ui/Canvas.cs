@@ -18,7 +18,17 @@ public sealed class Canvas : Element
     /// <summary>Higher ones are drawn above lower ones.</summary>
     public int Order { get; }
     /// <summary>May be changed at any time; everything on the canvas grows or shrinks at once.</summary>
-    public Vector2 Reference { get; set; }
+    public Vector2 Reference
+    {
+        get => reference;
+        set
+        {
+            reference = value;
+            if (Ui != null)
+                Fit(Ui.Width, Ui.Height);
+        }
+    }
+    private Vector2 reference;
     /// <summary>Screen pixels for one unit.</summary>
     public float ScaleFactor => Scale.X;
 

@@ -24,6 +24,9 @@ internal sealed partial class GameUi : IGameUi
         Boot = boot;
         Ui = ui;
         Parts = parts;
+        Look = new(parts.Preferences);
+        boot.ShowCombatTickLines = Look.TickLines;
+        UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale);
         quit = new(boot, ui.Clock, parts.Quit);
         Main = UiKit.CreateCanvas(ui, "GameUi");
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
@@ -36,6 +39,7 @@ internal sealed partial class GameUi : IGameUi
     public GameBoot Boot { get; }
     public Ui Ui { get; }
     public ClientParts Parts { get; }
+    public LookPreferences Look { get; }
 
     /// <summary>Grows with the player's interface size. Panels outside the world go here.</summary>
     public Canvas Main { get; }
@@ -113,6 +117,13 @@ internal sealed partial class GameUi : IGameUi
     {
         if (!quit.IsRunning)
             confirm.Ask(message, okLabel, action);
+    }
+
+    /// <summary>Grows or shrinks everything but the settings.</summary>
+    public void ApplyUiScale(float scale)
+    {
+        Look.UiScale = scale;
+        Main.Reference = UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale);
     }
 
     /// <summary>Leaves the world, signs out and ends the program.</summary>
