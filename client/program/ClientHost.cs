@@ -3,13 +3,11 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>What the session asks of the program around it.</summary>
-internal sealed class ClientHost(App app, LocalServer server, ContentFolder content) : IClientHost
+internal sealed class ClientHost(App app, DisplaySettings settings, LocalServer server, ContentFolder content) : IClientHost
 {
     public void SetTargetFrameRate(int framesPerSecond) => app.TargetFps = framesPerSecond;
 
-    public void LoadDisplaySettings()
-    {
-    }
+    public void LoadDisplaySettings() => settings.Load();
 
     // The window does that by itself.
     public void KeepScreenAwake()
@@ -18,6 +16,7 @@ internal sealed class ClientHost(App app, LocalServer server, ContentFolder cont
 
     public string? ReadText(string name) => content.PathOf<string>(name) is { } path ? File.ReadAllText(path) : null;
 
+    // The entity table has read it.
     public void LoadModelPreference()
     {
     }

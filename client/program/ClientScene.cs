@@ -2,18 +2,27 @@ using Game.Engine;
 
 namespace Game.Client;
 
-/// <summary>Makes the parts of the scene for the session, each in its line here.</summary>
-internal sealed class ClientScene(App app, IPreferences preferences, GameAssets assets) : IClientScene
+/// <summary>Makes the parts of the scene for the session, each in its line here, and hands them to each other.</summary>
+internal sealed class ClientScene : IClientScene
 {
-    private readonly Camera camera = app.Scene.Add("Main Camera").Add(new Camera());
+    private readonly App app;
+    private readonly Ui ui;
+    private readonly EntityManager entities;
+    private readonly CameraRig camera;
 
-    public IEntityManager Entities() => app.Scene.Add("Entities").Add(new EntityManager(assets, preferences));
-    public ICameraRig CameraRig() => camera.Node.Add(new CameraRig());
-
-    public void TouchInput(GameBoot boot)
+    public ClientScene(App app, IPreferences preferences, DisplaySettings settings, GameAssets assets)
     {
+        this.app = app;
+        app.Interface = ui = new Ui(app.Input, app.Clock, app.Window);
+        entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences));
+        var eye = app.Scene.Add("Main Camera");
+        eye.Add(new Camera());
+        camera = eye.Add(new CameraRig(preferences, settings, ui, app.Window));
     }
 
+    public IEntityManager Entities() => entities;
+    public ICameraRig CameraRig() => camera;
+    public void TouchInput(GameBoot boot) => boot.Node.Add(new TouchInput(boot, entities, camera, ui));
     public IGameUi Ui(GameBoot boot) => new NoUi();
     public void Ground() => PlainGround.AddTo(app.Scene);
 
@@ -22,17 +31,21 @@ internal sealed class ClientScene(App app, IPreferences preferences, GameAssets 
     }
 
     public IDayNight DayNight() => new NoDayNight();
-    public IFxPlayer Fx(IEntityManager entities) => new NoFx();
+    public IFxPlayer Fx(IEntityManager entityTable) => new NoFx();
     public ISfx Sound(GameBoot boot) => new NoSound();
 
     public void Music(GameBoot boot)
     {
     }
 
+    // Nothing shows them yet.
     public void Zones()
     {
+        var overlay = app.Scene.Add("ZoneOverlay");
+        overlay.Active = false;
+        overlay.Add(new ZoneOverlay());
     }
 
-    public IMoveMarker Marker() => new NoMarker();
+    public IMoveMarker Marker() => app.Scene.Add("MoveMarker").Add(new MoveMarker());
     public IGroundDecals Decals() => new NoDecals();
 }

@@ -19,6 +19,7 @@ internal sealed record GameOptions
           --class mage        what a character that is made becomes
           --at X,Y            goes to this place first (own server only)
           --say TEXT          types this into the chat line after entering; may be repeated
+          --set KEY=VALUE     changes a setting, such as cam.pitch=35; may be repeated
           --offscreen 1280x720  --seconds N  --picture FILE    no display; ends by itself; writes what a player would see.
                               After --login the seconds count from the entry into the world.
           -- ...              what follows goes to the local server, such as --time-of-day dusk --mobs 50
@@ -33,6 +34,7 @@ internal sealed record GameOptions
     public BaseClass BaseClass { get; init; }
     public Vector2? At { get; init; }
     public IReadOnlyList<string> Lines { get; init; } = [];
+    public IReadOnlyList<(string Key, string Value)> Settings { get; init; } = [];
     public IReadOnlyList<string> ServerArguments { get; init; } = [];
 
     /// <exception cref="ArgumentException">The text says what is wrong.</exception>
@@ -42,6 +44,7 @@ internal sealed record GameOptions
         var launch = Launch.Parse(GameConstants.GameName, own);
         var options = new GameOptions { Launch = launch, ServerArguments = [.. args.Skip(own.Length + 1)] };
         var lines = new List<string>();
+        var settings = new List<(string, string)>();
         for (var i = 0; i < launch.Rest.Count; i++)
         {
             var name = launch.Rest[i];
@@ -75,13 +78,17 @@ internal sealed record GameOptions
                 case "--say":
                     lines.Add(Value());
                     break;
+                case "--set":
+                    var setting = Value().Split('=', 2);
+                    settings.Add(setting.Length == 2 ? (setting[0], setting[1]) : throw new ArgumentException("--set needs KEY=VALUE."));
+                    break;
                 default:
                     throw new ArgumentException($"Unknown option '{name}'.");
             }
         }
         if (options is { Login: not null, Server: null })
             options = options with { OwnServer = true };
-        return options with { Lines = lines };
+        return options with { Lines = lines, Settings = settings };
     }
 
     private static Vector2 Point(string text) =>

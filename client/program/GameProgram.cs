@@ -23,19 +23,24 @@ internal sealed class GameProgram : IDisposable
         // By itself the game neither reads nor changes what the player keeps on this device.
         var unattended = options.Login != null;
         var preferences = new Preferences(folder != null ? Path.Combine(folder, "settings.json") : unattended ? null : Preferences.PathFor(GameConstants.GameName));
+        foreach (var (key, value) in options.Settings)
+            preferences.SetText(key, value);
         var secrets = folder != null || unattended ? new CredentialStore(null) : CredentialStore.ForPlatform();
 
         app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
         var content = new ContentFolder();
-        var host = new ClientHost(app, server, content);
-        var scene = new ClientScene(app, preferences, new GameAssets(content));
+        var assets = new GameAssets(content);
+        Preload(content, assets, "Models", "Weapons");
+        var settings = new DisplaySettings(preferences, app);
+        var host = new ClientHost(app, settings, server, content);
+        var scene = new ClientScene(app, preferences, settings, assets);
         var node = app.Scene.Add("GameBoot");
         var boot = node.Add(new GameBoot(app.Clock, host, scene, preferences, secrets));
         if (address != null)
             boot.ServerUrl = address;
         _ = server.Prepare(boot.ServerUrl);
         if (unattended)
-            node.Add(new UnattendedPlayer(boot, app, options));
+            node.Add(new UnattendedPlayer(boot, app, assets, options));
         app.Ended += preferences.Save;
     }
 
@@ -68,6 +73,19 @@ internal sealed class GameProgram : IDisposable
         }
         foreach (var argument in options.ServerArguments)
             yield return argument;
+    }
+
+    /// <summary>Reads the figures while the player logs in, one after the other, so that nobody appears late.</summary>
+    private static void Preload(ContentFolder content, GameAssets assets, params string[] folders)
+    {
+        var keys = new Queue<string>(folders.SelectMany(content.Keys<Model>));
+        Next(null);
+
+        void Next(Model? loaded)
+        {
+            if (keys.TryDequeue(out var key))
+                assets.Load<Model>(key, Next);
+        }
     }
 
     private static async Task BuildCatalogs()

@@ -37,14 +37,6 @@ internal sealed class NoSound : ISfx
     public void Loot() { }
 }
 
-internal sealed class NoMarker : IMoveMarker
-{
-    public bool IsShown => false;
-    public Node? Follow { get; set; }
-    public void ShowAt(float x, float y) { }
-    public void Hide() { }
-}
-
 internal sealed class NoDecals : IGroundDecals
 {
     public void SetTotems(TotemList? totems) { }

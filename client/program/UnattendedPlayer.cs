@@ -5,16 +5,20 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Logs in, enters the world and ends the game by itself, for tests and pictures.</summary>
-internal sealed class UnattendedPlayer(GameBoot boot, App app, GameOptions options) : Component
+internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets, GameOptions options) : Component
 {
     private const double Patience = 60;
 
+    private bool arrived;
     private double? endsAt;
 
     protected override void Start() => _ = Play();
 
     protected override void Update()
     {
+        // Pictures show the world with all that is still being loaded at first.
+        if (arrived && endsAt == null && assets.Pending == 0)
+            endsAt = Clock.RealTime + options.Launch.Seconds;
         if (Clock.RealTime >= endsAt)
             app.Quit();
         else if (endsAt == null && options.Launch.Seconds != null && Clock.RealTime > Patience)
@@ -31,7 +35,7 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameOptions optio
             if (boot.Phase != (options.Character == null ? ClientPhase.CharacterSelect : ClientPhase.InWorld))
                 GiveUp(boot.StatusMessage);
             else
-                endsAt = Clock.RealTime + options.Launch.Seconds;
+                arrived = true;
         }
         catch (Exception exception)
         {
@@ -55,7 +59,7 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameOptions optio
         if (Find(name) is not { } character)
             return;
         await boot.EnterWorld(character.Id);
-        while (boot.Phase == ClientPhase.Entering)
+        while (boot.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Entities?.States.ContainsKey(boot.SelfId) != true)
             await Task.Yield();
         if (options.At is { } place)
             boot.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");

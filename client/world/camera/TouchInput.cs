@@ -1,0 +1,66 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>
+/// Turns taps and clicks on the world into orders. The first tap on somebody selects, the second one talks, attacks or follows;
+/// a tap on the ground walks there.
+/// </summary>
+internal sealed class TouchInput(GameBoot boot, EntityManager entities, CameraRig camera, Ui ui) : Component
+{
+    private const float TapSlopPixels = 40;
+
+    private bool downOverUi;
+    private Vector2 touchStart;
+
+    protected override void Update()
+    {
+        if (boot.Phase != ClientPhase.InWorld || !IsTap(out var point) || downOverUi || ui.IsOver(point) || Scene.MainCamera is not { } view)
+            return;
+        if (entities.Pick(view, point) is { } entity)
+            TapEntity(entity.Id);
+        else if (view.RayAt(point).HitsGround(0, out var ground))
+            Walk(WorldMapper.ToServer(ground));
+    }
+
+    private bool IsTap(out Vector2 point)
+    {
+        var touches = Scene.Input.Touches;
+        if (touches.Count == 0)
+        {
+            point = Scene.Input.MousePosition;
+            downOverUi = false;
+            return Scene.Input.MouseDown(0) && !camera.MouseTurning;
+        }
+        var touch = touches[0];
+        point = touch.Position;
+        if (touches.Count > 1)
+            return false;
+        if (touch.Phase == TouchPhase.Began)
+        {
+            downOverUi = ui.IsOver(point);
+            touchStart = point;
+        }
+        return touch.Phase == TouchPhase.Ended && !camera.TouchConsumed && Vector2.Distance(point, touchStart) < TapSlopPixels;
+    }
+
+    private void TapEntity(Guid id)
+    {
+        var again = boot.TargetId == id;
+        boot.TargetId = id;
+        if (!again || !entities.TryGetState(id, out var state) || state!.Dead)
+            return;
+        if (state.Kind == EntityKind.Npc)
+            boot.ApproachAndTalk(id);
+        else
+            boot.AttackOrFollow(id);
+    }
+
+    private void Walk(Vector2 place)
+    {
+        boot.CancelWalkToTalk();
+        boot.Move(place.X, place.Y, fromKeys: false);
+    }
+}

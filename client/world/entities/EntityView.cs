@@ -1,0 +1,63 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>One entity on the screen: where it is, which way it looks, and its figure. The node stands at its centre.</summary>
+internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeading, GameAssets assets) : Component, IEntityView
+{
+    private const float TurnSpeed = 720;          // degrees a second
+    private const float StandingSpeed = 0.05f;    // slower than this nobody turns
+
+    private Vector3? lastDrawn;
+    private float? heading = firstHeading;
+
+    public Guid Id => id;
+    public bool IsSelf { get; set; }
+    public EntityMotion Motion => motion;
+    public EntityFigure Figure { get; private set; } = null!;
+
+    /// <summary>Degrees from north, to the east.</summary>
+    public float Heading => heading ?? 0;
+
+    public Vector3 Feet => motion.Position - new Vector3(0, EntityMotion.HalfHeight, 0);
+    public bool IsDead => Figure.Dead;
+    public bool Far => Figure.Far;
+    public WeaponType HeldWeapon => Figure.HeldWeapon;
+
+    public void PlayAttack(float swingSeconds) => Figure.PlayAttack(swingSeconds);
+    public void SetCasting(bool casting) => Figure.SetCasting(casting);
+
+    protected override void OnCreate()
+    {
+        Figure = new(Node, assets);
+        Node.Position = motion.Position;
+        Face();
+    }
+
+    protected override void Update()
+    {
+        motion.Update(IsSelf);
+        Node.Position = motion.Position;
+    }
+
+    protected override void LateUpdate()
+    {
+        var seconds = MathF.Max(Clock.Delta, 0.0001f);
+        var move = motion.Position - (lastDrawn ?? motion.Position);
+        lastDrawn = motion.Position;
+        var speed = new Vector2(move.X, move.Z).Length() / seconds;
+        if (speed > StandingSpeed)
+            Turn(MathF.Atan2(move.X, move.Z) * 180 / MathF.PI, TurnSpeed * seconds);
+        Figure.Walk(speed);
+    }
+
+    private void Turn(float wanted, float most)
+    {
+        heading = heading is { } now ? now + Math.Clamp(MathF.IEEERemainder(wanted - now, 360), -most, most) : wanted;
+        Face();
+    }
+
+    private void Face() => Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, Heading * MathF.PI / 180);
+}
