@@ -116,13 +116,46 @@ public static class ModelFile
         var poses = new Pose[(keys + 1) * joints.Length];
         for (var joint = 0; joint < joints.Length; joint++)
         {
+            var rest = Mirror(joints[joint].LocalTransform);
+            var curves = joints[joint].GetCurveSamplers(animation);
+            var positions = Sample(curves.Translation, animation.Duration, keys, Vector3.Lerp);
+            var rotations = Sample(curves.Rotation, animation.Duration, keys, Quaternion.Slerp);
+            var scales = Sample(curves.Scale, animation.Duration, keys, Vector3.Lerp);
             for (var key = 0; key <= keys; key++)
-                poses[key * joints.Length + joint] = Mirror(joints[joint].GetLocalTransform(animation, animation.Duration * key / keys));
+            {
+                poses[key * joints.Length + joint] = new()
+                {
+                    Position = positions == null ? rest.Position : Mirror(positions[key]),
+                    Rotation = rotations == null ? rest.Rotation : Mirror(rotations[key]),
+                    Scale = scales?[key] ?? rest.Scale,
+                };
+            }
         }
         return new Clip(animation.Name ?? "", animation.Duration, joints.Length, poses);
     }
 
+    /// <summary>Reads a curve of straight lines at even steps in one pass; asking the library for each moment takes a hundred times as long.</summary>
+    private static T[]? Sample<T>(IAnimationSampler<T>? curve, float seconds, int steps, Func<T, T, float, T> mix)
+    {
+        if (curve == null)
+            return null;
+        var keys = curve.GetLinearKeys().ToArray();
+        var values = new T[steps + 1];
+        for (int step = 0, next = 0; step <= steps; step++)
+        {
+            var time = seconds * step / steps;
+            while (next < keys.Length && keys[next].Key <= time)
+                next++;
+            var before = keys[Math.Max(next - 1, 0)];
+            var after = keys[Math.Min(next, keys.Length - 1)];
+            values[step] = after.Key <= before.Key ? before.Value : mix(before.Value, after.Value, (time - before.Key) / (after.Key - before.Key));
+        }
+        return values;
+    }
+
     private static Vector3 Mirror(Vector3 v) => new(-v.X, v.Y, v.Z);
+
+    private static Quaternion Mirror(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);
 
     private static Matrix4x4 Mirror(Matrix4x4 m)
     {
@@ -136,7 +169,7 @@ public static class ModelFile
         return new()
         {
             Position = Mirror(parts.Translation),
-            Rotation = new(parts.Rotation.X, -parts.Rotation.Y, -parts.Rotation.Z, parts.Rotation.W),
+            Rotation = Mirror(parts.Rotation),
             Scale = parts.Scale,
         };
     }
