@@ -7,6 +7,10 @@ internal sealed class ModelBuilder : IContentBuilder
 
     public void Build(string folder, string only, Action<string> made)
     {
+        // A model that is no longer made must not live on in the folder: scenery is loaded by folder.
+        foreach (var kind in (string[])["Models", "Weapons", "Buildings", "Props"])
+            if (only.Length == 0 && Directory.Exists(Path.Combine(folder, kind)))
+                Directory.Delete(Path.Combine(folder, kind), recursive: true);
         var wanted = All().Where(entry => entry.Key.Contains(only, StringComparison.Ordinal));
         // One at a time from a shared queue: a dragon takes as long as fifty tufts of grass.
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), entry =>

@@ -41,9 +41,9 @@ internal sealed class Biped
         Body.Arms(form, colour);
         Body.Legs(form, colour);
         Body.Feet(form, colour);
-        return Add("Body", form.Mesh(1300, 0.015f), material)
-            .Add("Hands", Body.Hands(new(0.008f), colour).Mesh(520, 0.0085f), material)
-            .Add("Head", Body.Head(new(0.022f), head ?? colour, ears).Mesh(800, 0.0095f), material);
+        return Add("Body", form.Mesh(1000, 0.015f), material)
+            .Add("Hands", Body.Hands(new(0.008f), colour).Mesh(400, 0.0085f), material)
+            .Add("Head", Body.Head(new(0.022f), head ?? colour, ears).Mesh(640, 0.0095f), material);
     }
 
     /// <summary>Puts a weapon firmly into a hand.</summary>

@@ -13,7 +13,7 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
     public static readonly string[] RobeJoints = [.. SkirtJoints, "LowerLeg_L", "LowerLeg_R"];
 
     /// <summary>A shirt or coat down to the hips, with sleeves until a share of the arm.</summary>
-    public Mesh Shirt(Vector3 colour, float sleeves = 0.45f, float grow = 0.016f, int triangles = 600)
+    public Mesh Shirt(Vector3 colour, float sleeves = 0.45f, float grow = 0.016f, int triangles = 460)
     {
         var form = body.Trunk(new(0.05f), colour, grow);
         if (sleeves > 0)
@@ -59,20 +59,20 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
             .On(rig["Spine"]);
     }
 
-    public Mesh Trousers(Vector3 colour, float until = 0.95f, float grow = 0.012f)
+    public Mesh Trousers(Vector3 colour, float until = 0.78f, float grow = 0.012f)
     {
         var form = new Sculpt(0.03f).Ball(body.P(0, 0.945f), 0.118f * stature.Girth * h + grow, colour, new(1.2f * stature.Hips, 0.9f, 0.95f));
-        return body.Legs(form, colour, until, grow).Mesh(460, 0.016f);
+        return body.Legs(form, colour, until, grow).Mesh(340, 0.016f);
     }
 
     /// <summary>Boots up to a share of the leg, with a turned-down cuff.</summary>
     public Mesh Boots(Vector3 colour, Vector3 cuff, float from = 0.66f, float grow = 0.018f) =>
-        body.Feet(body.Legs(new(0.025f), colour, 1, grow, from), colour, grow * 0.8f).Mesh(420, 0.014f)
-            .Add(body.Legs(new(0.01f), cuff, from + 0.07f, grow + 0.012f, from).Mesh(160, 0.014f));
+        body.Feet(body.Legs(new(0.025f), colour, 1, grow, from), colour, grow * 0.8f).Mesh(320, 0.014f)
+            .Add(body.Legs(new(0.01f), cuff, from + 0.07f, grow + 0.012f, from).Mesh(100, 0.014f));
 
     public Mesh Gloves(Vector3 colour, Vector3 cuff, float from = 0.78f) =>
-        body.Hands(body.Arms(new(0.012f), colour, 1, 0.012f, from), colour, 0.005f).Mesh(520, 0.009f)
-            .Add(body.Arms(new(0.01f), cuff, from + 0.06f, 0.022f, from).Mesh(140, 0.012f));
+        body.Hands(body.Arms(new(0.012f), colour, 1, 0.012f, from), colour, 0.005f).Mesh(360, 0.009f)
+            .Add(body.Arms(new(0.01f), cuff, from + 0.06f, 0.022f, from).Mesh(90, 0.012f));
 
     /// <summary>Plates over the shoulders, turned up at the rim.</summary>
     public Mesh Pauldrons(Vector3 colour, Vector3 rim, float size = 1)
@@ -101,7 +101,7 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
         if (stature.Bust > 0)
             form.Pair(body.P(0.06f, 1.26f, 0.09f), body.P(0.06f, 1.26f, 0.09f), 0.062f * stature.Bust * h + grow, 0, colour);
         form.Cut(body.P(0, 1.47f, 0.07f), body.P(0, 1.5f), 0.075f, 0.08f);
-        var mesh = form.Mesh(420, 0.016f);
+        var mesh = form.Mesh(320, 0.016f);
         var solid = new RayMesh(mesh);
         for (var i = 0; i < 4; i++)
         {
@@ -119,7 +119,7 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
         var hem = body.P(0, 1.235f).Y;
         // All below the hem is taken away by a ball as large as a hill.
         form.Cut(new(0, hem - 20, 0), new(0, hem - 20, 0), 20, 20);
-        return form.Mesh(420, 0.016f)
+        return form.Mesh(320, 0.016f)
             .Dip(hem + 0.032f * h, trim)
             .Add(Shapes.Lathe(10, trim, (0.09f * h, 1.43f * h), (0.088f * h, 1.5f * h), (0.07f * h, 1.505f * h), (0.068f * h, 1.45f * h)).On(rig["Neck"]));
     }

@@ -140,7 +140,7 @@ internal sealed class Flesh(Stature stature, Rig rig)
         var s = stature.Head * h * size;
         var eye = Shapes.Ball(0.021f * s, colour).Scale(0.85f, 1.15f, 0.5f);
         return new Mesh()
-            .Add(Shapes.Box(0.036f, 0.009f, 0.02f, lips ?? colour * 1.6f).Scale(stature.Head * h * (lips == null ? 1 : 1.15f)).Move(Skull(0, 0.038f, 0.088f)))
+            .Add(Shapes.Ball(0.015f, lips ?? Palette.Hex(0x7A4A40)).Scale(1, lips == null ? 0.26f : 0.42f, 0.5f).Scale(stature.Head * h).Move(Skull(0, 0.038f, 0.1f)))
             .Add(eye.Copy().Move(Skull(0.042f, 0.112f, 0.1f)), eye.Copy().Move(Skull(-0.042f, 0.112f, 0.1f)))
             .On(head);
     }

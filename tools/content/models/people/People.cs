@@ -26,7 +26,7 @@ internal static class People
         {
             Armour("Body", clothes.Shirt(Palette.Violet, 0.97f, 0.018f));
             Armour("Robe", clothes.Skirt(Palette.Violet * 0.92f, 0.12f, 0.27f, 16, trim: Palette.Gold), Clothes.RobeJoints);
-            Armour("Legs", clothes.Trousers(Palette.Violet * 0.92f));
+            Armour("Legs", clothes.Trousers(Palette.Violet * 0.92f, 0.9f));
             Armour("Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.8f));
             Armour("Cuffs", person.Body.Arms(new(0.01f), Palette.Gold, 1, 0.022f, 0.9f, 0.012f).Mesh(140, 0.012f));
             Armour("Mantle", clothes.Mantle(Palette.Hex(0x4A3462), Palette.Gold));
@@ -68,7 +68,7 @@ internal static class People
             .Add("Blouse", clothes.Shirt(Palette.Linen, 0.5f))
             .Add("Bodice", clothes.Cuirass(Palette.Hex(0x9C4A3C), Palette.Gold), crease: 40)
             .Add("Dress", clothes.Skirt(Palette.Hex(0xB4614A), 0.13f, 0.3f, 16, trim: Palette.Hex(0xE9C27A)), joints: Clothes.RobeJoints)
-            .Add("Stockings", clothes.Trousers(Palette.Hex(0xB4614A)))
+            .Add("Stockings", clothes.Trousers(Palette.Hex(0xB4614A), 0.95f))
             .Add("Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.85f))
             .Add("Belt", clothes.Belt(Palette.DarkLeather, Palette.Gold))
             .Finish();

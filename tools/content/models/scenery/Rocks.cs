@@ -12,19 +12,19 @@ internal static class Rocks
         for (var i = 1; i < stones; i++)
         {
             var (sin, cos) = MathF.SinCos(seed + i * 2.3f);
-            mesh.Add(Stone(dice, dice.Between(0.28f, 0.5f), 1).Move(cos * 1.05f, 0, sin * 0.95f));
+            mesh.Add(Stone(dice, dice.Between(0.28f, 0.5f), 1, 0).Move(cos * 1.05f, 0, sin * 0.95f));
         }
         return Plants.Scenery(mesh, crease: 12);
     }
 
-    private static Mesh Stone(Dice dice, float size, float tall)
+    private static Mesh Stone(Dice dice, float size, float tall, int detail = 1)
     {
         // A ball cut by planes: the corners beyond a plane are pressed onto it.
         var cuts = new (Vector3 Normal, float Far)[9];
         for (var i = 0; i < cuts.Length; i++)
             cuts[i] = (Vector3.Normalize(new(dice.Spread(1), dice.Between(-0.3f, 1), dice.Spread(1))), dice.Between(0.62f, 0.85f));
         var grey = Palette.Mix(Palette.Stone, Palette.DarkStone, dice.Between(0.2f, 0.9f));
-        return Shapes.Ball(1, grey)
+        return Shapes.Ball(1, grey, detail)
             .Warp(at =>
             {
                 foreach (var (normal, far) in cuts)
