@@ -20,6 +20,7 @@ internal sealed class GameServer : IAsyncDisposable
     /// <exception cref="IOException">The port is in use, or the accounts cannot be read.</exception>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
+        await Catalogs.BuildAsync();
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls($"http://127.0.0.1:{options.Port}");
         builder.Logging.ClearProviders().AddSimpleConsole(console => console.SingleLine = true)

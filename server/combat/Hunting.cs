@@ -45,7 +45,10 @@ internal sealed class Hunting(World world)
         var best = (float)config.FarmRange;
         foreach (var creature in world.Creatures)
         {
-            if (creature is Mob { Dead: false, GoingHome: false } mob && Wants(config, mob.Zone.Rank) && mob.DistanceTo(player) is var distance && distance < best)
+            if (creature is not Mob { Dead: false, GoingHome: false } mob || !Wants(config, mob.Zone.Rank))
+                continue;
+            var distance = mob.DistanceTo(player);
+            if (distance < best)
                 (nearest, best) = (mob, distance);
         }
         return nearest;

@@ -31,5 +31,7 @@ internal sealed class Conversations(World world)
 
     private static ShopItemDto ToWare(ShopDef shop, ItemDef def) =>
         new(def.Id, def.Name, Math.Max(0, ItemCatalog.BuyPrice(def)), ItemCatalog.PlatinumPrice(def),
-            ShopCatalog.ItemPrice(shop, def)?.Cost.Select(cost => new ItemCostDto(cost.ItemId, ItemCatalog.Get(cost.ItemId)?.Name ?? cost.ItemId, cost.Qty)).ToArray());
+            ShopCatalog.ItemPrice(shop, def)?.Cost
+                .Select(cost => new ItemCostDto(cost.ItemId, ItemCatalog.Get(cost.ItemId)?.Name ?? cost.ItemId, cost.Qty))
+                .ToArray());
 }

@@ -21,8 +21,8 @@ internal static class CharacterSheet
         var shield = worn.FirstOrDefault(item => item.Def.Slot == EquipSlot.Shield).Def;
 
         var hp = StatCalculator.MaxHp(stats.Con, level, race, baseClass, arch: null, disc: null) + Sum(def => def.HpBonus, EnchantRules.HpDelta);
-        var mp = StatCalculator.MaxMp(stats.Spt, level, StatCalculator.MpClassLevelModifier(baseClass, arch: null), StatCalculator.Level1BaseMp(baseClass))
-            + Sum(def => def.MpBonus, EnchantRules.MpDelta);
+        var mp = Sum(def => def.MpBonus, EnchantRules.MpDelta) + StatCalculator.MaxMp(
+            stats.Spt, level, StatCalculator.MpClassLevelModifier(baseClass, arch: null), StatCalculator.Level1BaseMp(baseClass));
         var pAtk = StatCalculator.PhysicalAttackPower((int)Sum(def => def.AtkBonus, EnchantRules.AtkDelta), stats.Atk, level);
         var mAtk = StatCalculator.MagicAttackStatScaled((int)Sum(def => def.MAtkBonus, EnchantRules.MAtkDelta), stats.Atk)
             * StatCalculator.MagicAttackLevelMod(level);
@@ -39,7 +39,8 @@ internal static class CharacterSheet
             MaxMp: (int)StatTotals.Apply(mp, effects.MaxMp, effects.MaxMpPct),
             AttackPower: (int)StatTotals.Apply(pAtk, effects.PAtk, effects.PAtkPct),
             Defence: (int)StatTotals.Apply(pDef, effects.PDef, effects.PDefPct),
-            Accuracy: (int)StatTotals.Apply(StatCalculator.Accuracy(stats.Agi, level) + StatCalculator.WeaponAccuracyBonus(weaponType), effects.Accuracy, effects.AccuracyPct),
+            Accuracy: (int)StatTotals.Apply(
+                StatCalculator.Accuracy(stats.Agi, level) + StatCalculator.WeaponAccuracyBonus(weaponType), effects.Accuracy, effects.AccuracyPct),
             Evasion: (int)StatTotals.Apply(
                 StatCalculator.Evasion(stats.Agi, level) + Sum(def => def.EvaBonus) - (shield?.ShieldEvasionPenalty ?? 0), effects.Evasion, effects.EvasionPct),
             CritChance: Math.Min(StatCaps.PhysicalCritRate,

@@ -86,8 +86,10 @@ internal sealed class Population
         var zone = place.Zone;
         var type = MobCatalog.Get(place.MobId);
         var level = type.Level > 0 && !zone.ForceZoneLevel ? type.Level : world.Random.Next(zone.MinLevel, zone.MaxLevel + 1);
-        var aggressive = type.Aggressive && (zone.AllAggressive || zone.IsAggressiveType(type.Id) || (zone.AggressiveFromLevel > 0 && level >= zone.AggressiveFromLevel));
-        place.Mob = new(place.NextKey(), type, zone, level, PointIn(new(zone.X, zone.Y), zone.Radius, world.Random), aggressive) { Restless = place.Restless };
+        var aggressive = type.Aggressive
+            && (zone.AllAggressive || zone.IsAggressiveType(type.Id) || (zone.AggressiveFromLevel > 0 && level >= zone.AggressiveFromLevel));
+        var home = PointIn(new(zone.X, zone.Y), zone.Radius, world.Random);
+        place.Mob = new(place.NextKey(), type, zone, level, home, aggressive) { Restless = place.Restless };
         world.Add(place.Mob);
     }
 }

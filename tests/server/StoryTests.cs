@@ -61,7 +61,7 @@ public sealed class StoryTests
     {
         await using var server = await TestServer.Start();
         await using var player = await TestPlayer.Enter(server.Game, "Boss");
-        var (_, _, zone) = (0, 0, WorldMap.SpawnZones.First(zone => zone is { Rank: MobRank.Normal, MinLevel: >= 40 and < 60 } && zone.MobTypes[0] != "training_dummy"));
+        var zone = WorldMap.SpawnZones.First(zone => zone is { Rank: MobRank.Normal, MinLevel: >= 40 and < 60, MaxCount: > 1 });
         await player.Send("DebugTeleport", zone.X, zone.Y);
 
         await TestPlayer.Until(() => player.Self.Dead, "death among strong mobs");

@@ -44,7 +44,10 @@ internal sealed class TestPlayer : IAsyncDisposable
                 if (!entities.TryGetValue(lean.Id, out var known))
                     Surprises++;
                 else
-                    entities[lean.Id] = known with { X = lean.X, Y = lean.Y, Hp = lean.Hp, Mp = lean.Mp, Dead = lean.Dead, Disconnected = lean.Disconnected, Warp = lean.Warp };
+                    entities[lean.Id] = known with
+                    {
+                        X = lean.X, Y = lean.Y, Hp = lean.Hp, Mp = lean.Mp, Dead = lean.Dead, Disconnected = lean.Disconnected, Warp = lean.Warp,
+                    };
             }
             foreach (var id in delta.Despawns!)
                 entities.Remove(id);
