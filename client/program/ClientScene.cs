@@ -9,6 +9,7 @@ internal sealed class ClientScene : IClientScene
     private readonly Ui ui;
     private readonly EntityManager entities;
     private readonly CameraRig camera;
+    private readonly ClientParts parts;
 
     public ClientScene(App app, IPreferences preferences, DisplaySettings settings, GameAssets assets)
     {
@@ -18,12 +19,29 @@ internal sealed class ClientScene : IClientScene
         var eye = app.Scene.Add("Main Camera");
         eye.Add(new Camera());
         camera = eye.Add(new CameraRig(preferences, settings, ui, app.Window));
+        parts = new()
+        {
+            Preferences = preferences,
+            Assets = assets,
+            Display = settings,
+            Entities = entities,
+            Camera = camera,
+            Scene = app.Scene,
+            Quit = app.Quit,
+        };
     }
 
     public IEntityManager Entities() => entities;
     public ICameraRig CameraRig() => camera;
     public void TouchInput(GameBoot boot) => boot.Node.Add(new TouchInput(boot, entities, camera, ui));
-    public IGameUi Ui(GameBoot boot) => new NoUi();
+
+    public IGameUi Ui(GameBoot boot)
+    {
+        var windows = new GameUi(boot, ui, parts);
+        app.QuitRequests.Add(windows.OnWantsToQuit);
+        return windows;
+    }
+
     public void Ground() => PlainGround.AddTo(app.Scene);
 
     public void Buildings()

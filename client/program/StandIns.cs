@@ -44,23 +44,3 @@ internal sealed class NoDecals : IGroundDecals
     public void SetWhisps(WhispList? whisps) { }
     public void Flash(AreaEffectEvent effect) { }
 }
-
-internal sealed class NoUi : IGameUi
-{
-    public bool NpcWindowOpen => false;
-    public void ShowToast(string? text) { }
-    public void ShowRegionNotice(RegionNotice? region) { }
-    public void RefreshOptionsWindow() { }
-    public void RefreshCraftingWindow() { }
-    public void ShowBoxSelection(SelectionOffer? offer) { }
-    public void ShowTitleColorPicker(TitleColorOffer? offer) { }
-    public void ShowPartyBuffInfo(PartyBuffInfo? info) { }
-    public void OnTradeRequest(TradeRequestNotice? notice) { }
-    public void OnTradeState(TradeStateUpdate? state) { }
-    public void ComposeCommand(string text) { }
-    public void ShowWhoSheet(AdminWhoDto who) { }
-    public void ShowAdminBag(AdminBagDto bag, bool give) { }
-    public void FillTuning(DebugConfigDto? config) { }
-    public void RefreshDebugPanel() { }
-    public void BeginAdminEnchant(int value) { }
-}

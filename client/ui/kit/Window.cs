@@ -8,11 +8,7 @@ namespace Game.Client;
 /// </summary>
 internal abstract class Window : Box
 {
-    private const float FadeSeconds = 0.12f;
-
     private int shownRevision = -1;
-    private int lastFrame = -2;
-    private double openedAt;
     private bool built;
 
     protected Window(string name, string title, float width, float height) : base(name)
@@ -22,6 +18,7 @@ internal abstract class Window : Box
         this.Place(Anchor.Center, default, new(width, height));
         Visible = false;
         Updated += Update;
+        FadeIn.Add(this);
     }
 
     /// <summary>Everything in the window goes in here, below the title bar of 46 units.</summary>
@@ -83,17 +80,5 @@ internal abstract class Window : Box
             Refresh();
         }
         EveryFrame();
-        FadeIn();
-    }
-
-    // Quick, and never from nothing: the click that opened the window must feel answered at once.
-    private void FadeIn()
-    {
-        if (Ui is not { } ui)
-            return;
-        if (ui.Clock.Frame > lastFrame + 1)
-            openedAt = ui.Time;
-        lastFrame = ui.Clock.Frame;
-        Alpha = Math.Min(1, 0.4f + 0.6f * (float)(ui.Time - openedAt) / FadeSeconds);
     }
 }

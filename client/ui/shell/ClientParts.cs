@@ -8,6 +8,12 @@ internal sealed record ClientParts
     public required IPreferences Preferences { get; init; }
     public required GameAssets Assets { get; init; }
 
+    // Missing in tests and in the gallery.
+    public DisplaySettings? Display { get; init; }
+    public EntityManager? Entities { get; init; }
+    public CameraRig? Camera { get; init; }
+    public Scene? Scene { get; init; }
+
     /// <summary>Ends the program.</summary>
     public Action Quit { get; init; } = () => { };
 }

@@ -15,6 +15,7 @@ internal sealed partial class GameUi : IGameUi
     private readonly List<Window> windows = [];
     private readonly ConfirmDialog confirm = new();
     private readonly QuitFlow quit;
+    private AccountScreens? account;
     private ClientPhase? lastPhase;
     private int lastBackFrame = -1;
     private bool built;
@@ -119,6 +120,18 @@ internal sealed partial class GameUi : IGameUi
             confirm.Ask(message, okLabel, action);
     }
 
+    /// <summary>Asks for a quantity from 1 to a limit; the action closes the numpad. See <see cref="NumpadWindow.Request"/>.</summary>
+    public void OpenNumpad(
+        string title, int max, string okLabel, Action<int> onOk,
+        Func<int, string>? summary = null, int initial = 1, Func<string>? modeLabel = null, Action? modeTap = null)
+    {
+        var numpad = Find<NumpadWindow>();
+        numpad?.Ask(new(title, max, okLabel, onOk, summary, initial, modeLabel, modeTap));
+        OpenWindow(numpad);
+    }
+
+    public void CloseNumpad() => CloseWindow(Find<NumpadWindow>());
+
     /// <summary>Grows or shrinks everything but the settings.</summary>
     public void ApplyUiScale(float scale)
     {
@@ -162,6 +175,8 @@ internal sealed partial class GameUi : IGameUi
         if (!built)
         {
             GameWindows.AddTo(this);
+            AddWindow(new NumpadWindow());
+            account = new(this, () => Boot.ServerUrl, () => { });
             built = true;
         }
         ShowPhase(Boot.Phase);
@@ -173,6 +188,7 @@ internal sealed partial class GameUi : IGameUi
     private void ShowPhase(ClientPhase phase)
     {
         World.Visible = phase == ClientPhase.InWorld;
+        account!.Update(phase);
         if (phase == lastPhase)
             return;
         var before = lastPhase;

@@ -1,0 +1,53 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Decides from the phase what is shown around and before the world: backdrop, login, characters, notices.</summary>
+internal sealed class AccountScreens
+{
+    private readonly GameBoot boot;
+    private readonly LoginPanel login;
+    private readonly CharacterSelect select;
+    private readonly Label version;
+    private readonly StaffBadge badge = new();
+    private readonly Box reconnecting;
+    private AccountBackdrop? backdrop;
+
+    public AccountScreens(GameUi ui, Func<string> serverAddress, Action openSettings)
+    {
+        boot = ui.Boot;
+        version = UiKit.Label(ui.Main, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
+        login = ui.Main.Add(new LoginPanel(boot, serverAddress, openSettings));
+        select = ui.Main.Add(new CharacterSelect(ui));
+        Info = ui.Overlay.Add(new GameInfoPanel(boot, ui.Parts.Preferences));
+        ui.Overlay.Add(badge);
+        reconnecting = UiKit.Box(ui.Overlay, "Reconnecting", new(0.1f, 0.12f, 0.15f, 0.95f)).Place(Anchor.Top, new(0, -12), new(380, 44));
+        reconnecting.Radius = 8;
+        reconnecting.Shadow = 10;
+        UiKit.Label(reconnecting, "Reconnecting ...", 18, new(0.95f, 0.8f, 0.35f), TextAlign.Center).Stretch();
+
+        ui.Parts.Assets.Load<Picture>("Ui/LoginBackground", picture =>
+        {
+            if (picture == null || ui.Main.Destroyed)
+                return;
+            backdrop = ui.Main.Add(new AccountBackdrop(picture));
+            backdrop.MoveToBack();
+        });
+    }
+
+    public GameInfoPanel Info { get; }
+
+    public void Update(ClientPhase phase)
+    {
+        var inWorld = phase == ClientPhase.InWorld;
+        var restoring = boot.Restoring;
+        reconnecting.Visible = restoring;
+        version.Visible = !inWorld && !restoring;
+        badge.Show(inWorld ? boot.SelfState : null);
+        // Also while the login comes back by itself: the world behind it is empty.
+        backdrop?.Show(!inWorld);
+        login.Visible = !restoring && phase < ClientPhase.CharacterSelect;
+        select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
+    }
+}

@@ -1,0 +1,67 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+internal sealed class LoginPanel : Box
+{
+    private readonly GameBoot boot;
+    private readonly Func<string> serverAddress;
+    private readonly TextField user, password;
+    private readonly Button remember;
+    private readonly Label status;
+
+    /// <param name="serverAddress">What the player has entered in the settings.</param>
+    public LoginPanel(GameBoot boot, Func<string> serverAddress, Action openSettings) : base("LoginPanel")
+    {
+        (this.boot, this.serverAddress) = (boot, serverAddress);
+        var inner = UiKit.FramePanel(this);
+        this.Place(Anchor.Bottom, new(0, 24), new(560, 404));
+        FadeIn.Add(this, seconds: 0.25f, from: 0);
+
+        UiKit.Label(inner, "Sign in", 30).Place(Anchor.TopLeft, new(24, -18), new(300, 40));
+        UiKit.TextButton(inner, "Settings", openSettings, 16).Place(Anchor.TopRight, new(-24, -18), new(120, 40));
+        user = UiKit.InputField(inner, "username").Place(Anchor.TopLeft, new(24, -70), new(512, 46));
+        password = UiKit.InputField(inner, "password", password: true).Place(Anchor.TopLeft, new(24, -126), new(512, 46));
+        remember = UiKit.TextButton(inner, "", ToggleRemember, 17).Place(Anchor.TopLeft, new(24, -182), new(512, 44));
+        UiKit.TextButton(inner, "Login", () => Submit(register: false)).Place(Anchor.TopLeft, new(24, -238), new(248, 50));
+        UiKit.TextButton(inner, "Register", () => Submit(register: true)).Place(Anchor.TopLeft, new(288, -238), new(248, 50));
+        status = UiKit.Label(inner, "", 16, UiKit.TextDim).Place(Anchor.TopLeft, new(24, -300), new(512, 70));
+        status.RichText = false;
+
+        user.Text = boot.Username;
+        password.Text = boot.Password;
+        user.Submitted += _ => password.Focus();
+        password.Submitted += _ => Submit(register: false);
+        PaintRemember();
+        Updated += Refresh;
+    }
+
+    private void Refresh()
+    {
+        status.Text = boot.StatusMessage;
+        if (Ui!.Input.Down(Key.Tab))
+            (user.IsEdited ? password : user).Focus();
+    }
+
+    private void Submit(bool register)
+    {
+        boot.ServerUrl = serverAddress();
+        boot.Username = user.Text;
+        boot.Password = password.Text;
+        _ = boot.ConnectAndLogin(user.Text, password.Text, register);
+    }
+
+    private void ToggleRemember()
+    {
+        boot.SetRememberLogin(!boot.RememberLogin);
+        if (!boot.RememberLogin)
+            user.Text = password.Text = "";
+        PaintRemember();
+    }
+
+    private void PaintRemember()
+    {
+        UiKit.SetButtonText(remember, (boot.RememberLogin ? "[x]" : "[ ]") + "  Save login on this device");
+        remember.Color = boot.RememberLogin ? UiKit.TabActive : UiKit.PanelLight;
+    }
+}
