@@ -15,9 +15,6 @@ public static partial class SkillCatalog
 
     public static IReadOnlyList<SkillDef> AllSkills => Catalog.Value.Values;
 
-    // False while families are still empty: a skill may then name one that nobody has written yet.
-    internal static bool Complete => false;
-
     public static SkillDef? Get(string? id) => id is not null && Catalog.Value.TryGetValue(id, out var def) ? def : null;
 
     public static string DescriptionOf(string? id) => Get(id)?.Description ?? "";
@@ -30,7 +27,7 @@ public static partial class SkillCatalog
     {
         // Casting a buff family describes its rungs, and the speed rungs stand among the common skills.
         var common = CommonSkills();
-        return Assemble(
+        var catalog = Assemble(
         [
             ..common,
             ..BuffLadderSkills(common),
@@ -76,17 +73,19 @@ public static partial class SkillCatalog
             ..SkillMasterySkills(),
             ..Nuker4thSkills(),
             ..MentorBlessingSkills(),
-        ], Complete);
+        ]);
+        SkillCatalogChecks.FreeNpcBuffsExist(catalog);
+        return catalog;
     }
 
-    internal static OrderedDictionary<string, SkillDef> Assemble(IEnumerable<SkillDef> skills, bool complete)
+    internal static OrderedDictionary<string, SkillDef> Assemble(IEnumerable<SkillDef> skills)
     {
         var catalog = new OrderedDictionary<string, SkillDef>();
         foreach (var skill in skills)
             if (!catalog.TryAdd(skill.Id, skill))
                 throw new InvalidOperationException($"Duplicate skill id '{skill.Id}'.");
         SkillFxRules.ApplyOverrides(catalog);
-        SkillCatalogChecks.Verify(catalog, complete);
+        SkillCatalogChecks.Verify(catalog);
         return catalog;
     }
 

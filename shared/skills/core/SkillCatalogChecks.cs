@@ -3,18 +3,12 @@ namespace Game.Shared;
 /// <summary>The mistakes that are easily made in thousands of rows; the first one stops the catalog.</summary>
 internal static class SkillCatalogChecks
 {
-    /// <summary>References are checked only in a complete catalog.</summary>
-    public static void Verify(IReadOnlyDictionary<string, SkillDef> catalog, bool complete)
+    public static void Verify(IReadOnlyDictionary<string, SkillDef> catalog)
     {
-        if (complete)
-        {
-            ChildBuffsExist(catalog);
-            CoveredKeysExist(catalog);
-        }
+        ChildBuffsExist(catalog);
+        CoveredKeysExist(catalog);
         MagnitudesStandInTheEffect(catalog);
         NoTwoLaddersShareAKey(catalog);
-        if (complete)
-            FreeNpcBuffsExist(catalog);
     }
 
     private static void ChildBuffsExist(IReadOnlyDictionary<string, SkillDef> catalog)
@@ -72,7 +66,7 @@ internal static class SkillCatalogChecks
         }
     }
 
-    private static void FreeNpcBuffsExist(IReadOnlyDictionary<string, SkillDef> catalog)
+    public static void FreeNpcBuffsExist(IReadOnlyDictionary<string, SkillDef> catalog)
     {
         foreach (var id in SkillCatalog.FreeNpcBuffSet)
             if (!catalog.ContainsKey(id))

@@ -36,12 +36,15 @@ public class SharedSkillsTests
     [Fact]
     public void ACastFormAppliesAndDescribesTheRungOfItsLevel()
     {
-        foreach (var cast in SkillCatalog.AllSkills.Where(skill => skill.Id.StartsWith("cast_", StringComparison.Ordinal)))
+        foreach (var cast in SkillCatalog.AllSkills.Where(IsCastForm))
             for (var level = 1; level <= cast.MaxLevel; level++)
             {
                 var rung = SkillCatalog.Get(Assert.Single(cast.ChildBuffsAt(level)!))!;
                 Assert.Equal((level, rung.Description), (rung.Rank, cast.DescriptionAt(level)));
             }
+
+        static bool IsCastForm(SkillDef skill) =>
+            skill.Id.StartsWith("cast_", StringComparison.Ordinal) && skill.Category != SkillCategory.Passive;
     }
 
     [Fact]

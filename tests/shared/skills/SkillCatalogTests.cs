@@ -4,8 +4,6 @@ namespace Game.Shared.Tests;
 
 public class SkillCatalogTests
 {
-    private const string Unfinished = "Families of skills are still being written.";
-
     private static readonly SkillDef Buff = new("buff", "Buff", BaseClass.Mage, SkillEffect.BuffAtk)
     {
         Category = SkillCategory.Buff, BuffKey = "key", Levels = [new(), new()],
@@ -37,7 +35,7 @@ public class SkillCatalogTests
 
         static void Refuses(string message, params SkillDef[] skills) =>
             Assert.StartsWith(message,
-                Assert.Throws<InvalidOperationException>(() => SkillCatalog.Assemble(skills, complete: true)).Message);
+                Assert.Throws<InvalidOperationException>(() => SkillCatalog.Assemble(skills)).Message);
     }
 
     [Fact]
@@ -52,7 +50,7 @@ public class SkillCatalogTests
             other with { Levels = [new()] },
         ];
         foreach (var skill in peaceful)
-            Assert.Equal(2, SkillCatalog.Assemble([Buff, skill], complete: false).Count);
+            Assert.Equal(2, SkillCatalog.Assemble([Buff, skill]).Count);
     }
 
     [Fact]
@@ -82,7 +80,7 @@ public class SkillCatalogTests
         Assert.Empty(wrong);
     }
 
-    [Fact(Skip = Unfinished)]
+    [Fact]
     public void EveryReferenceNamesASkill()
     {
         var unknown =
