@@ -13,6 +13,7 @@ public static class Catalogs
     [
         ("classes", () => Touch(ClassCatalog.All, ThirdClassCatalog.All, FourthClassCatalog.All)),
         ("skills", () => Touch(SkillCatalog.AllSkills)),
+        ("class skills", () => Touch(ClassSkills.All)),
         ("items", () => Touch(ItemCatalog.AllItems)),
         ("armour sets", () => Touch(ArmorSetCatalog.All)),
         ("boxes", () => Touch(BoxCatalog.AllBoxes)),

@@ -1,7 +1,7 @@
 namespace Game.Shared;
 
 /// <summary>One rung of a skill that a class can learn; without prices of its own it costs what the skill says.</summary>
-public readonly record struct ClassSkill(
+public sealed record ClassSkill(
     string SkillId,              // a family of buffs is learned under its cast id
     int LearnLevel,              // of the character
     int SkillLevel = 1,
