@@ -91,9 +91,11 @@ public static class ModelFile
                 indices.AddRange([first + a, first + c, first + b]);
             parts.Add(new(start, indices.Count - start));
         }
-        return new Mesh(name, [.. positions], [.. indices], normals.Count == positions.Count ? [.. normals] : null, [.. colours],
+        var mesh = new Mesh(name, [.. positions], [.. indices], normals.Count == positions.Count ? [.. normals] : null, [.. colours],
             uvs.Exists(uv => uv != default) ? [.. uvs] : null, [.. parts],
             joints.Count == positions.Count ? [.. joints] : null, joints.Count == positions.Count ? [.. weights] : null);
+        mesh.MakeLevels();
+        return mesh;
     }
 
     /// <summary>Four bytes that sum up to exactly 255, or the figure would shrink a little.</summary>

@@ -18,6 +18,14 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
     private bool grown = true;
     private bool refilled;
 
+    /// <summary>After <see cref="SortByLevel"/>: where each level of the mesh begins, and the end.</summary>
+    internal int[] Bands { get; private set; } = [];
+    private Placement[] sorted = [];
+    private byte[] levelOf = [];
+
+    /// <summary>Of all placements so far: it decides how coarse their shapes may be.</summary>
+    internal float LargestScale { get; private set; } = 1e-6f;
+
     public int Capacity => rows.Length;
 
     /// <summary>How many were added since <see cref="Clear"/>.</summary>
@@ -32,7 +40,10 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
             grown = true;
         }
         for (var i = 0; i < placements.Length; i++)
+        {
             rows[first + i] = new(placements[i]);
+            LargestScale = MathF.Max(LargestScale, rows[first + i].Scale);
+        }
         changedFrom = Math.Min(changedFrom, first);
         changedTo = Math.Max(changedTo, first + placements.Length);
     }
@@ -41,7 +52,8 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
     public void Clear()
     {
         Count = 0;
-        refilled = true;
+        LargestScale = 1e-6f;
+        (refilled, Gathered) = (true, true);
     }
 
     public void Add(in Placement placement)
@@ -49,7 +61,36 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
         if (Count == rows.Length)
             Array.Resize(ref rows, Count * 2);
         rows[Count++] = placement;
+        LargestScale = MathF.Max(LargestScale, placement.Scale);
     }
+
+    /// <summary>For instances gathered anew: brings those together that are seen with equally coarse shapes.</summary>
+    internal void SortByLevel(Mesh mesh, Vector3 eye, float errorAtOneMetre)
+    {
+        if (!refilled)
+            return;
+        if (Bands.Length != mesh.Levels + 1)
+            Bands = new int[mesh.Levels + 1];
+        if (sorted.Length < rows.Length)
+            (sorted, levelOf) = (new Placement[rows.Length], new byte[rows.Length]);
+        Array.Clear(Bands);
+        for (var i = 0; i < Count; i++)
+        {
+            ref readonly var row = ref rows[i];
+            var level = mesh.Levels == 1 ? 0 : mesh.LevelFor(Vector3.Distance(row.Position, eye) * errorAtOneMetre / row.Scale);
+            levelOf[i] = (byte)level;
+            Bands[level + 1]++;
+        }
+        for (var level = 1; level < Bands.Length; level++)
+            Bands[level] += Bands[level - 1];
+        Span<int> next = stackalloc int[mesh.Levels];
+        Bands.AsSpan(0, next.Length).CopyTo(next);
+        for (var i = 0; i < Count; i++)
+            sorted[next[levelOf[i]]++] = rows[i];
+        (rows, sorted) = (sorted, rows);
+    }
+
+    internal bool Gathered { get; private set; }
 
     public void Dispose() => buffer?.Release();
 
@@ -85,6 +126,9 @@ public sealed class InstanceBuffer(int capacity) : IDisposable
 public readonly struct Placement(in Matrix4x4 m)
 {
     private readonly Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42), z = new(m.M13, m.M23, m.M33, m.M43);
+
+    internal Vector3 Position => new(x.W, y.W, z.W);
+    internal float Scale => new Vector3(x.Y, y.Y, z.Y).Length();
 }
 
 /// <summary>A range of instances to draw in this frame.</summary>

@@ -14,6 +14,7 @@ public sealed class Mesh : IDisposable
     internal readonly MeshShape shape;
     internal GpuMesh? gpu;
     internal bool coloursChanged;
+    private (Mesh Mesh, float Cell)[] levels = [];
 
     public Mesh(string name, Vector3[] positions, int[] indices, Vector3[]? normals = null, uint[]? colours = null,
         Vector2[]? uvs = null, MeshPart[]? parts = null, uint[]? joints = null, uint[]? weights = null)
@@ -65,6 +66,28 @@ public sealed class Mesh : IDisposable
     }
 
     public void UpdateColours() => coloursChanged = true;
+
+    /// <summary>
+    /// Prepares coarser copies that are drawn where the difference cannot be seen. Takes some milliseconds;
+    /// loaded models have it done.
+    /// </summary>
+    public void MakeLevels() => levels = MeshLevels.Make(this);
+
+    internal int Levels => levels.Length + 1;
+
+    /// <summary>0 is the mesh itself, higher ones are coarser.</summary>
+    internal Mesh Level(int level) => level == 0 ? this : levels[level - 1].Mesh;
+
+    /// <summary>The coarsest copy that is wrong by no more than a length in the mesh's own size.</summary>
+    internal int LevelFor(float tolerance)
+    {
+        for (var i = levels.Length; i > 0; i--)
+        {
+            if (levels[i - 1].Cell <= tolerance)
+                return i;
+        }
+        return 0;
+    }
 
     /// <summary>One mesh with a single part out of several, each with its placement.</summary>
     public static Mesh Combine(string name, IReadOnlyList<(Mesh Mesh, Matrix4x4 Place)> pieces)

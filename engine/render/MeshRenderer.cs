@@ -12,6 +12,7 @@ public sealed class MeshRenderer : Component
     private Matrix4x4 seenWorld;
     private Vector3 centre;
     private float radius;
+    private float stretch = 1;
     internal InstanceData placed;
 
     public MeshRenderer(Mesh mesh, params ReadOnlySpan<Material> materials)
@@ -53,6 +54,9 @@ public sealed class MeshRenderer : Component
         public Batch? Batch;
     }
 
+    /// <summary>The coarsest shape that is wrong by no more than a length in the world.</summary>
+    internal Mesh Level(float tolerance) => Mesh.Level(Mesh.LevelFor(tolerance / stretch));
+
     /// <summary>Brings the placement up to date; answers the ball around the mesh in the world.</summary>
     internal (Vector3 Centre, float Radius) Place()
     {
@@ -63,9 +67,9 @@ public sealed class MeshRenderer : Component
             placed.Place(world);
             var box = Animator?.Reach ?? Mesh.Bounds;
             centre = Vector3.Transform(box.Centre, world);
-            var stretch = MathF.Max(new Vector3(world.M11, world.M12, world.M13).LengthSquared(),
-                MathF.Max(new Vector3(world.M21, world.M22, world.M23).LengthSquared(), new Vector3(world.M31, world.M32, world.M33).LengthSquared()));
-            radius = box.Size.Length() / 2 * MathF.Sqrt(stretch);
+            stretch = MathF.Sqrt(MathF.Max(new Vector3(world.M11, world.M12, world.M13).LengthSquared(),
+                MathF.Max(new Vector3(world.M21, world.M22, world.M23).LengthSquared(), new Vector3(world.M31, world.M32, world.M33).LengthSquared())));
+            radius = box.Size.Length() / 2 * stretch;
         }
         return (centre, radius);
     }

@@ -12,6 +12,9 @@ public sealed unsafe class Renderer
 {
     private const int JointRowsInBuffer = 3;
 
+    /// <summary>Shapes may be simplified by this many pixels.</summary>
+    private const float PixelError = 2;
+
     /// <summary>Sunlight against the light from the sky: judged by eye, so that shadows read and midday glows.</summary>
     private const float SunGain = 1.75f;
 
@@ -33,6 +36,10 @@ public sealed unsafe class Renderer
     private FrameData frame;
     private Frustum frustum;
     private int frameNumber;
+    private Vector3 eye;
+    private float viewError;         // how wrong a shape may be one metre before the eye
+    private float errorAtOneMetre;   // the same in this pass
+    private float errorAnywhere;     // and in shadows, wherever it is
     private float sharpReach;
     private ShaderProgram? current;
     private ShaderProgram? shadowStill, shadowSkinned;
@@ -99,6 +106,8 @@ public sealed unsafe class Renderer
         var light = camera.Light ?? scene.Light;
         FillFrame(scene, camera, light);
         var viewProjection = frame.ViewProjection;
+        eye = camera.Node.WorldPosition;
+        viewError = PixelError * 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / target.Height;
         if (light.Shadows && camera.Light == null)
             DrawShadows(scene, camera, light);
         frame.ViewProjection = viewProjection;
@@ -124,6 +133,7 @@ public sealed unsafe class Renderer
 
         frustum = new Frustum(viewProjection);
         current = null;
+        (errorAtOneMetre, errorAnywhere) = (viewError, 0);
         CollectView(scene, camera);
         UploadMoving();
         var first = DrawBatches(ground, 0);
@@ -152,7 +162,7 @@ public sealed unsafe class Renderer
         shadowSkinned ??= new ShaderProgram(gl, Shader.Get("Depth"), ShaderTraits.Depth | ShaderTraits.Skinned);
         var rotation = light.Rotation;
         var near = ShadowMap.Fit(camera, rotation, camera.Near, split, out var texel);
-        var far = ShadowMap.Fit(camera, rotation, split * 0.8f, reach, out _);
+        var far = ShadowMap.Fit(camera, rotation, split * 0.8f, reach, out var farTexel);
         frame.SunColour.W = texel;
         shadowMap.Begin();
         gl.FrontFace(FrontFaceDirection.CW);
@@ -165,6 +175,7 @@ public sealed unsafe class Renderer
             frame.ViewProjection = half == 0 ? near : far;
             UploadFrame();
             frustum = new Frustum(frame.ViewProjection);
+            (errorAtOneMetre, errorAnywhere) = (0, 4 * (half == 0 ? texel : farTexel));
             CollectShadows(scene);
             UploadMoving();
             var first = 0;
@@ -191,12 +202,13 @@ public sealed unsafe class Renderer
             var (centre, radius) = renderer.Place();
             if (!frustum.Sees(centre, radius))
                 continue;
+            var mesh = renderer.Level(ErrorAt(Vector3.Distance(eye, centre) - radius));
             for (var slot = 0; slot < renderer.Slots; slot++)
             {
                 ref var part = ref renderer.SlotAt(slot);
                 if (part.Material.Transparent || part.Material.Shader.Blend != Blend.Opaque)
                     continue;
-                Add(solid, BatchOf(renderer, slot), Describe(renderer, part));
+                Add(solid, BatchOf(renderer, mesh, slot), Describe(renderer, part));
             }
         }
     }
@@ -204,16 +216,17 @@ public sealed unsafe class Renderer
     private void CollectView(Scene scene, Camera camera)
     {
         ClearLists();
-        var (eye, forward) = (camera.Node.WorldPosition, camera.Node.Forward);
+        var forward = camera.Node.Forward;
         foreach (var renderer in scene.Renderers.Items)
         {
             var (centre, radius) = renderer.Place();
             if (renderer.Opacity <= 0 || !frustum.Sees(centre, radius))
                 continue;
+            var mesh = renderer.Level(ErrorAt(Vector3.Distance(eye, centre) - radius));
             for (var slot = 0; slot < renderer.Slots; slot++)
             {
                 ref var part = ref renderer.SlotAt(slot);
-                var batch = BatchOf(renderer, slot);
+                var batch = BatchOf(renderer, mesh, slot);
                 var data = Describe(renderer, part);
                 var fading = renderer.Opacity < 0.999f;
                 if (renderer.Layer == DrawLayer.Flat)
@@ -227,6 +240,8 @@ public sealed unsafe class Renderer
         order.AsSpan(0, ordered.Count).Sort(orderOf.AsSpan(0, ordered.Count));
     }
 
+    private float ErrorAt(float distance) => MathF.Max(distance, 0) * errorAtOneMetre + errorAnywhere;
+
     private static InstanceData Describe(MeshRenderer renderer, in MeshRenderer.Slot part)
     {
         var data = renderer.placed;
@@ -238,13 +253,13 @@ public sealed unsafe class Renderer
         return data;
     }
 
-    private Batch BatchOf(MeshRenderer renderer, int slot)
+    private Batch BatchOf(MeshRenderer renderer, Mesh mesh, int slot)
     {
         ref var part = ref renderer.SlotAt(slot);
-        if (part.Batch?.Material != part.Material || part.Batch.LastFrame < 0)
+        if (part.Batch?.Material != part.Material || part.Batch.Mesh != mesh || part.Batch.LastFrame < 0)
         {
-            ref var batch = ref CollectionsMarshal.GetValueRefOrAddDefault(batches, (renderer.Mesh, slot, part.Material), out _);
-            part.Batch = batch ??= new Batch(renderer.Mesh, slot, part.Material);
+            ref var batch = ref CollectionsMarshal.GetValueRefOrAddDefault(batches, (mesh, slot, part.Material), out _);
+            part.Batch = batch ??= new Batch(mesh, slot, part.Material);
         }
         part.Batch.LastFrame = frameNumber;
         return part.Batch;
@@ -336,6 +351,8 @@ public sealed unsafe class Renderer
 
     private void Draw(GpuMesh mesh, MeshPart part, int count)
     {
+        if (part.IndexCount == 0)
+            return;
         mesh.Draw(part, count);
         counts.Draws++;
         counts.Instances += count;
@@ -406,23 +423,43 @@ public sealed unsafe class Renderer
             ref readonly var draw = ref draws[i];
             if (shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
                 continue;
-            var count = draw.Count;
-            // Neighbouring ranges become one call.
-            while (i + 1 < draws.Length && draws[i + 1].First == draw.First + count && draws[i + 1].Buffer == draw.Buffer && draws[i + 1].Mesh == draw.Mesh
-                && draws[i + 1].Part == draw.Part && draws[i + 1].Material == draw.Material && frustum.Sees(draws[i + 1].Bounds))
-                count += draws[++i].Count;
-            var material = draw.Material;
             if (shadows)
                 Use(shadowStill!);
             else
-                UseMaterial(material, 0, material.Shader);
-            var mesh = GpuMesh.Of(gl, draw.Mesh);
-            draw.Buffer.Bind(gl);
-            mesh.BindStill(draw.First);
-            gl.VertexAttrib4(7, material.Colour.R, material.Colour.G, material.Colour.B, 1);
-            gl.VertexAttrib4(8, 0, material.Sway, material.Glow, 0);
-            Draw(mesh, draw.Mesh.Parts[draw.Part], count);
+                UseMaterial(draw.Material, 0, draw.Material.Shader);
+            gl.VertexAttrib4(7, draw.Material.Colour.R, draw.Material.Colour.G, draw.Material.Colour.B, 1);
+            gl.VertexAttrib4(8, 0, draw.Material.Sway, draw.Material.Glow, 0);
+            if (draw.Buffer.Gathered)
+            {
+                draw.Buffer.SortByLevel(draw.Mesh, eye, viewError);
+                var coarsest = draw.Mesh.LevelFor(errorAnywhere / draw.Buffer.LargestScale);
+                for (var level = 0; level < draw.Mesh.Levels; level++)
+                    DrawStill(draw, draw.Mesh.Level(Math.Max(level, coarsest)), draw.Buffer.Bands[level], draw.Buffer.Bands[level + 1] - draw.Buffer.Bands[level]);
+                continue;
+            }
+            var (shape, count) = (LevelOf(draw), draw.Count);
+            // Neighbouring ranges become one call.
+            while (i + 1 < draws.Length && draws[i + 1].First == draw.First + count && draws[i + 1].Buffer == draw.Buffer && draws[i + 1].Mesh == draw.Mesh
+                && draws[i + 1].Part == draw.Part && draws[i + 1].Material == draw.Material && frustum.Sees(draws[i + 1].Bounds) && LevelOf(draws[i + 1]) == shape)
+                count += draws[++i].Count;
+            DrawStill(draw, shape, draw.First, count);
         }
+    }
+
+    private void DrawStill(in InstanceDraw draw, Mesh shape, int first, int count)
+    {
+        if (count == 0)
+            return;
+        var mesh = GpuMesh.Of(gl, shape);
+        draw.Buffer.Bind(gl);
+        mesh.BindStill(first);
+        Draw(mesh, shape.Parts[draw.Part], count);
+    }
+
+    private Mesh LevelOf(in InstanceDraw draw)
+    {
+        var nearest = Vector3.Clamp(eye, draw.Bounds.Min, draw.Bounds.Max);
+        return draw.Mesh.Level(draw.Mesh.LevelFor(ErrorAt(Vector3.Distance(eye, nearest)) / draw.Buffer.LargestScale));
     }
 
     private void DrawSky()
