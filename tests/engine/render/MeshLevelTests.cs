@@ -7,7 +7,7 @@ public sealed class MeshLevelTests
     [Fact]
     public void ACoarserCopyKeepsShapeColoursAndWinding()
     {
-        var ball = Mesh.Combine("Ball", [(Shapes.Sphere.Coloured(new(1, 0, 0)), Matrix4x4.Identity), (Shapes.Sphere.Coloured(new(0, 0, 1)), Matrix4x4.CreateTranslation(0, 0.9f, 0))]);
+        var ball = Mesh.Combine("Ball", [(Shapes.Sphere.Coloured(new(1, 0, 0)), Matrix4x4.Identity), (Shapes.Sphere.Coloured(new(0, 0, 1)), Matrix4x4.CreateTranslation(0, 1.2f, 0))]);
         ball.MakeLevels();
         Assert.Same(ball, ball.Level(ball.LevelFor(0)));
         var coarse = ball.Level(ball.LevelFor(0.3f));
@@ -17,7 +17,7 @@ public sealed class MeshLevelTests
         for (var i = 0; i < coarse.Indices.Length; i += 3)
         {
             var (a, b, c) = (coarse.Positions[coarse.Indices[i]], coarse.Positions[coarse.Indices[i + 1]], coarse.Positions[coarse.Indices[i + 2]]);
-            var centre = new Vector3(0, (a + b + c).Y / 3 < 0.45f ? 0 : 0.9f, 0);
+            var centre = new Vector3(0, (a + b + c).Y / 3 < 0.6f ? 0 : 1.2f, 0);
             Assert.True(Vector3.Dot(Vector3.Cross(b - a, c - a), a + b + c - centre * 3) > -0.01f);
         }
     }
