@@ -15,6 +15,7 @@ public static class Catalogs
         ("skills", () => Touch(SkillCatalog.AllSkills)),
         ("class skills", () => Touch(ClassSkills.All)),
         ("items", () => Touch(ItemCatalog.AllItems)),
+        ("short labels", () => Touch(Abbreviations.All)),
         ("armour sets", () => Touch(ArmorSetCatalog.All)),
         ("boxes", () => Touch(BoxCatalog.AllBoxes)),
         ("recipes", () => Touch(RecipeCatalog.All)),
