@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -10,12 +11,15 @@ internal sealed class ClientScene : IClientScene
     private readonly EntityManager entities;
     private readonly CameraRig camera;
     private readonly ClientParts parts;
+    private readonly ViewSettings view;
+    private readonly GameAssets assets;
 
     public ClientScene(App app, IPreferences preferences, DisplaySettings settings, GameAssets assets)
     {
-        this.app = app;
+        (this.app, this.assets) = (app, assets);
+        view = new ViewSettings(preferences);
         app.Interface = ui = new Ui(app.Input, app.Clock, app.Window);
-        entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences));
+        entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences) { DrawDistance = () => view.DrawDistance });
         var eye = app.Scene.Add("Main Camera");
         eye.Add(new Camera());
         camera = eye.Add(new CameraRig(preferences, settings, ui, app.Window));
@@ -27,6 +31,7 @@ internal sealed class ClientScene : IClientScene
             Entities = entities,
             Camera = camera,
             Scene = app.Scene,
+            View = view,
             Quit = app.Quit,
         };
     }
@@ -42,13 +47,9 @@ internal sealed class ClientScene : IClientScene
         return windows;
     }
 
-    public void Ground() => PlainGround.AddTo(app.Scene);
-
-    public void Buildings()
-    {
-    }
-
-    public IDayNight DayNight() => new NoDayNight();
+    public void Ground() => Land.AddGround(app.Scene, view, Focus, assets);
+    public void Buildings() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets));
+    public IDayNight DayNight() => app.Scene.Add("DayNight").Add(new DayNight(view, Focus));
     public IFxPlayer Fx(IEntityManager entityTable) => new NoFx();
     public ISfx Sound(GameBoot boot) => new NoSound();
 
@@ -66,4 +67,7 @@ internal sealed class ClientScene : IClientScene
 
     public IMoveMarker Marker() => app.Scene.Add("MoveMarker").Add(new MoveMarker());
     public IGroundDecals Decals() => new NoDecals();
+
+    /// <summary>The middle of what the player sees: the land, its fog and its light are fitted to it.</summary>
+    private Vector3? Focus() => camera.Focus;
 }

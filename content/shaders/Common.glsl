@@ -21,6 +21,8 @@ layout(std140) uniform Frame
     vec4 lampColours[4];
 };
 
+uniform vec4 surface[3];                 // texture tiling and offset; grain, has texture, variety, opens; cover
+
 vec3 toLinear(vec3 colour) { return pow(max(colour, 0.0), vec3(2.2)); }
 
 #ifdef VERTEX
@@ -81,7 +83,6 @@ void placeVertex()
 uniform sampler2DShadow shadowMap;
 uniform sampler2D surfaceTexture;
 uniform sampler2D noiseTexture;
-uniform vec4 surface[2];                 // texture tiling and offset; grain, has texture
 
 // How much sunlight arrives, 0..1: nine soft samples of the sharper map that covers the place.
 float sunlight(vec3 at, vec3 facing)

@@ -1,22 +1,24 @@
-// opaque: ground and scenery in vertex colours, with a fine grain
+// opaque: plants, stones and buildings
 #ifdef VERTEX
 centroid out vec3 place;
 centroid out vec3 facing;
-centroid out vec3 own;          // light that needs no sun
-centroid out vec3 sunny;        // light that the sun adds
+centroid out vec3 shown;
 centroid out float receives;
+centroid out float shine;
+centroid out float above;       // metres over its foot
 
 void main()
 {
     placeVertex();
     place = worldPlace;
     facing = worldNormal;
-    vec3 surfaceColour = toLinear(colour.rgb * tint.rgb);
-    // Light from the sky is a little stronger than what the ground throws back.
-    vec3 around = ambient.rgb * (1.0 + 0.25 * worldNormal.y);
-    own = surfaceColour * (around + more.z);
-    sunny = surfaceColour * sunColour.rgb * max(dot(worldNormal, sun.xyz), 0.0);
+    shown = toLinear(colour.rgb * tint.rgb);
+    // Copies differ by where they stand: some warmer, some darker.
+    vec2 chance = fract(sin(vec2(dot(vec2(rowX.w, rowZ.w), vec2(12.9898, 78.233)), dot(vec2(rowX.w, rowZ.w), vec2(39.346, 11.135)))) * 4375.85);
+    shown *= mix(vec3(1.0), mix(vec3(1.3, 1.03, 0.7), vec3(0.75, 0.93, 0.95), chance.x) * (0.8 + 0.4 * chance.y), surface[1].z);
     receives = more.w;
+    shine = more.z;
+    above = worldPlace.y - rowY.w;
     gl_Position = viewProjection * vec4(worldPlace, 1.0);
 }
 #endif
@@ -24,23 +26,38 @@ void main()
 #ifdef FRAGMENT
 centroid in vec3 place;
 centroid in vec3 facing;
-centroid in vec3 own;
-centroid in vec3 sunny;
+centroid in vec3 shown;
 centroid in float receives;
+centroid in float shine;
+centroid in float above;
 out vec4 result;
+
+// Leaves out what stands between the camera and the player's character: a round opening with a soft, dotted rim.
+void openView()
+{
+    vec3 way = fogCentre.xyz + vec3(0.0, 0.2, 0.0) - cameraPlace.xyz;
+    float far = length(way);
+    way /= far;
+    vec3 from = place - cameraPlace.xyz;
+    float along = dot(from, way);
+    if (along > far - 0.9 || above < 0.5)
+        return;
+    float across = length(from - way * along);
+    float radius = 1.7 * along / far + 0.25;
+    float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+    if (across < radius * (0.75 + 0.5 * dots))
+        discard;
+}
 
 void main()
 {
-    vec3 light = own + sunny * mix(1.0, sunlight(place, facing), receives);
-    if (surface[1].x > 0.0)
-    {
-        // Patches some metres wide, tufts, and single blades that fade out with the distance.
-        float patches = texture(noiseTexture, place.xz * 0.031).r - 0.5;
-        float tufts = texture(noiseTexture, place.zx * 0.17).g - 0.5;
-        float blades = texture(noiseTexture, place.xz * 0.83).a - 0.5;
-        float grain = patches * 0.5 + tufts * 0.7 + blades * 0.5;
-        light *= 1.0 + surface[1].x * grain * vec3(1.05, 1.0, 0.8);
-    }
-    result = vec4(withFog(light, place), 1.0);
+    if (surface[1].w > 0.5 && fogRange.z > 0.5)
+        openView();
+    vec3 colour = shown;
+    float covered = surface[2].a * smoothstep(0.3, 0.75, facing.y - 0.4 * (1.0 - surface[2].a) + 0.5 * (texture(noiseTexture, place.xz * 0.21 + place.y * 0.13).r - 0.5));
+    colour = mix(colour, toLinear(surface[2].rgb), covered);
+    vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);
+    light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
+    result = vec4(withFog(colour * (light + shine), place), 1.0);
 }
 #endif

@@ -19,6 +19,12 @@ public sealed class Material(Shader shader, string name = "")
     public float Sway { get; set; }
     /// <summary>Fine grain, 0 to 1, that keeps large plain surfaces such as the ground from looking flat.</summary>
     public float Grain { get; set; }
+    /// <summary>Scenery: how much copies of one mesh differ in colour, 0 to 1.</summary>
+    public float Variety { get; set; }
+    /// <summary>Scenery: what lies on surfaces that face up, such as snow or moss; its alpha is how much.</summary>
+    public Color Cover { get; set; }
+    /// <summary>Scenery: opens where it would hide what the fog is centred on.</summary>
+    public bool Opens { get; set; }
 
     public Material Copy() => (Material)MemberwiseClone();
 }

@@ -138,6 +138,7 @@ public sealed unsafe class Renderer
         UploadMoving();
         var first = DrawBatches(ground, 0);
         first = DrawOrdered(first, flat: true);
+        DrawFlatInstances(scene);
         first = DrawBatches(solid, first);
         DrawInstances(scene, shadows: false);
         if (camera.ShowsSky && scene.Sky.On && camera.Light == null)
@@ -415,18 +416,22 @@ public sealed unsafe class Renderer
     private void SetBlend(Blend blend) => gl.BlendFunc(
         BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
 
-    private void DrawInstances(Scene scene, bool shadows)
+    private void DrawInstances(Scene scene, bool shadows, bool flat = false)
     {
         var draws = CollectionsMarshal.AsSpan(scene.Instances);
         for (var i = 0; i < draws.Length; i++)
         {
             ref readonly var draw = ref draws[i];
-            if (shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
+            if (draw.Material.Shader.Blend != Blend.Opaque != flat || shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
                 continue;
             if (shadows)
                 Use(shadowStill!);
             else
+            {
                 UseMaterial(draw.Material, 0, draw.Material.Shader);
+                if (flat)
+                    SetBlend(draw.Material.Shader.Blend);
+            }
             gl.VertexAttrib4(7, draw.Material.Colour.R, draw.Material.Colour.G, draw.Material.Colour.B, 1);
             gl.VertexAttrib4(8, 0, draw.Material.Sway, draw.Material.Glow, 0);
             if (draw.Buffer.Gathered)
@@ -460,6 +465,18 @@ public sealed unsafe class Renderer
     {
         var nearest = Vector3.Clamp(eye, draw.Bounds.Min, draw.Bounds.Max);
         return draw.Mesh.Level(draw.Mesh.LevelFor(ErrorAt(Vector3.Distance(eye, nearest)) / draw.Buffer.LargestScale));
+    }
+
+    /// <summary>See-through instances lie on the ground: shade, moss, pools of light.</summary>
+    private void DrawFlatInstances(Scene scene)
+    {
+        gl.Disable(EnableCap.DepthTest);
+        gl.DepthMask(false);
+        gl.Enable(EnableCap.Blend);
+        DrawInstances(scene, shadows: false, flat: true);
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
     }
 
     private void DrawSky()

@@ -45,14 +45,19 @@ internal sealed class ShaderProgram
 
     public void Use() => gl.UseProgram(id);
 
-    /// <summary>Texture tiling and offset; then grain, and whether there is a texture.</summary>
     public unsafe void SetSurface(Material material)
     {
         if (surface < 0)
             return;
         var area = material.TextureArea;
-        var values = stackalloc float[8] { area.X, area.Y, area.Z, area.W, material.Grain, material.Texture == null ? 0 : 1, 0, 0 };
-        gl.Uniform4(surface, 2, values);
+        var cover = material.Cover;
+        var values = stackalloc float[12]
+        {
+            area.X, area.Y, area.Z, area.W,
+            material.Grain, material.Texture == null ? 0 : 1, material.Variety, material.Opens ? 1 : 0,
+            cover.R, cover.G, cover.B, cover.A,
+        };
+        gl.Uniform4(surface, 3, values);
     }
 
     /// <summary>For passes that differ only in their number.</summary>

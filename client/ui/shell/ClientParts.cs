@@ -13,6 +13,7 @@ internal sealed record ClientParts
     public EntityManager? Entities { get; init; }
     public CameraRig? Camera { get; init; }
     public Scene? Scene { get; init; }
+    public ViewSettings? View { get; init; }
 
     /// <summary>Ends the program.</summary>
     public Action Quit { get; init; } = () => { };

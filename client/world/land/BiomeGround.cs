@@ -25,13 +25,17 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
     public event Action<ChunkKey>? ChunkBuilt;
     public event Action<ChunkKey>? ChunkReleased;
 
+    /// <summary>For all that is ground: its vertices need a <see cref="GroundMix"/> as details. Null without the shader.</summary>
+    public static Material? MakeMaterial() => Shader.Find("Shaders/Ground") is { } shader
+        ? new(shader, "Ground") { Texture = GroundPatterns.Texture, TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0) }
+        : null;
+
     protected override void OnCreate()
     {
         if (Scene.MainCamera is { } camera)
             camera.Background = GroundColours.Deep;
-        if (Shader.Find("Shaders/Ground") is { } shader)
-            material = new Material(shader);
-        else
+        material = MakeMaterial();
+        if (material == null)
             Log.Error("[BiomeGround] no ground shader; the ground will not draw.");
         shape = MakeShape();
     }

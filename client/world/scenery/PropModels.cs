@@ -1,24 +1,26 @@
 using System.Numerics;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client;
 
 /// <summary>One mesh of one model, and where in the model it sits when that is 1 high and stands on the origin.</summary>
 internal sealed record PropPart(Mesh Mesh, Material[] Materials, Matrix4x4 Local);
 
-/// <summary>The models of all kinds of scenery. A kind whose folder holds none shows a simple shape instead.</summary>
+/// <param name="Reach">How far it spreads from its middle, when it is 1 high.</param>
+internal sealed record PropModel(PropPart[] Parts, float Reach);
+
+/// <summary>The models of all kinds of scenery, as they look in each biome. A kind whose folder holds none shows a simple shape.</summary>
 internal sealed class PropModels
 {
-    private readonly PropPart[][][] models = new PropPart[PropKinds.Count][][];
+    private readonly PropModel[][] models = new PropModel[PropKinds.Count][];
     private readonly int[] counts = new int[PropKinds.Count];
-    private readonly Dictionary<(Material, PropKind), Material> materials = [];
+    private readonly Dictionary<(PropKind, GroundBiome, int), PropModel> dressed = [];
     private int waiting = PropKinds.Count, found;
 
     /// <summary>All folders have answered.</summary>
     public bool Ready => waiting == 0;
     public ReadOnlySpan<int> Counts => counts;
-
-    public ReadOnlySpan<PropPart> Parts(PropKind kind, int variant) => models[(int)kind][variant];
 
     public void Load(GameAssets assets)
     {
@@ -29,20 +31,32 @@ internal sealed class PropModels
         }
     }
 
+    public PropModel Of(in PlacedProp prop)
+    {
+        var key = (prop.Kind, prop.Biome, prop.Variant);
+        if (!dressed.TryGetValue(key, out var model))
+        {
+            var plain = models[(int)prop.Kind][prop.Variant];
+            var (kind, weather) = (prop.Kind, Weather.Of(prop.Biome, prop.Kind));
+            dressed[key] = model = plain with { Parts = Array.ConvertAll(plain.Parts, part => part with { Materials = Array.ConvertAll(part.Materials, source => Dress(source, kind, weather)) }) };
+        }
+        return model;
+    }
+
     private void Use(PropKind kind, Model[] loaded)
     {
-        var usable = loaded.Select(model => Normalise(kind, model)).OfType<PropPart[]>().ToArray();
+        var usable = loaded.Select(Normalise).OfType<PropModel>().ToArray();
         if (usable.Length > 0)
             found++;
         else
-            usable = [[new(PropShapes.Of(kind), [MaterialFor(kind, null)], Matrix4x4.Identity)]];
+            usable = [new([new(PropShapes.Of(kind), [new Material(Shader.Lit)], Matrix4x4.Identity)], 0.35f)];
         (models[(int)kind], counts[(int)kind]) = (usable, usable.Length);
         if (--waiting == 0)
             Log.Info($"[PropScatter] {found} of {PropKinds.Count} prop kinds have models; the rest are placeholders.");
     }
 
     /// <summary>Null for a model without height.</summary>
-    private PropPart[]? Normalise(PropKind kind, Model model)
+    private static PropModel? Normalise(Model model)
     {
         var box = Bounds.Empty;
         for (var i = 0; i < model.Parts.Count; i++)
@@ -51,33 +65,25 @@ internal sealed class PropModels
         if (!(box.Size.Y > 0))
             return null;
         var toUnit = Matrix4x4.CreateTranslation(-box.Centre.X, -box.Min.Y, -box.Centre.Z) * Matrix4x4.CreateScale(1 / box.Size.Y);
-        return [.. model.Parts.Select((part, i) => (part, i)).Where(entry => entry.part.Mesh != null).Select(entry =>
-            new PropPart(entry.part.Mesh!, Array.ConvertAll(entry.part.Materials, material => MaterialFor(kind, material)), model.PlaceOf(entry.i) * toUnit))];
+        var parts = model.Parts.Select((part, i) => (part, i)).Where(entry => entry.part.Mesh != null)
+            .Select(entry => new PropPart(entry.part.Mesh!, entry.part.Materials, model.PlaceOf(entry.i) * toUnit));
+        return new([.. parts], (box.Size.X + box.Size.Z) / 4 / box.Size.Y);
     }
 
-    private Material MaterialFor(PropKind kind, Material? source)
+    private static Material Dress(Material source, PropKind kind, Weather weather) => source.Texture != null ? source : new(Shader.Find("Shaders/Scenery") ?? Shader.Lit, kind.ToString())
     {
-        if (source?.Texture != null)
-            return source;
-        var key = (source ?? PlainMaterial, kind);
-        if (!materials.TryGetValue(key, out var material))
+        Colour = source.Colour * weather.Tint,
+        Cover = weather.Cover,
+        Glow = source.Glow,
+        Variety = kind == PropKind.Flower ? 0.2f : 0.6f,
+        Opens = PropKinds.IsTall(kind),
+        Sway = kind switch
         {
-            materials[key] = material = new Material(Shader.Find("Shaders/Scenery") ?? Shader.Lit, kind.ToString())
-            {
-                Colour = key.Item1.Colour,
-                Glow = key.Item1.Glow,
-                Sway = kind switch
-                {
-                    PropKind.Grass or PropKind.DryGrass or PropKind.Flower => 0.22f,
-                    PropKind.Bush => 0.03f,
-                    PropKind.Tree or PropKind.Pine => 0.011f,
-                    PropKind.TwistedTree => 0.006f,
-                    _ => 0,
-                },
-            };
-        }
-        return material;
-    }
-
-    private static readonly Material PlainMaterial = new(Shader.Lit);
+            PropKind.Grass or PropKind.DryGrass or PropKind.Flower => 0.22f,
+            PropKind.Bush => 0.03f,
+            PropKind.Tree or PropKind.Pine => 0.011f,
+            PropKind.TwistedTree => 0.006f,
+            _ => 0,
+        },
+    };
 }

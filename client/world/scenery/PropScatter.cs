@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Game.Engine;
 
 namespace Game.Client;
@@ -18,6 +19,7 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, G
     private readonly List<PlacedProp> rolled = [];
     private readonly List<Drawn> drawn = [];
     private readonly Dictionary<PropPart, int> numbers = [];
+    private readonly PropPart shade = new(Shapes.Quad, [GroundShade.Material(0, 0.5f)], Matrix4x4.Identity);
     private SceneryLevel rolledFor;
 
     /// <summary>Everything that is placed now, in view or not.</summary>
@@ -69,7 +71,7 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, G
             if (Vector2.DistanceSquared(middle, nearest) > range * range
                 || !view.Sees(new Bounds(Vector3.Min(chunk.Box.Min, chunk.Box.Min + shadow), Vector3.Max(chunk.Box.Max, chunk.Box.Max + shadow))))
                 continue;
-            foreach (ref readonly var prop in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(chunk.Props))
+            foreach (ref readonly var prop in CollectionsMarshal.AsSpan(chunk.Props))
                 if (Vector2.DistanceSquared(middle, prop.At) <= range * range)
                     drawn[prop.Part].Buffer.Add(prop.Place);
         }
@@ -126,9 +128,15 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, G
         var corner = WorldMapper.ToScene(key.X * GroundCell.Size, key.Y * GroundCell.Size);
         const float size = GroundCell.Size * WorldMapper.Scale;
         chunk.Box = new(corner - new Vector3(1, 0, size + 1), corner + new Vector3(size + 1, Tallest, 1));
-        foreach (ref readonly var prop in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(rolled))
-            foreach (var part in models.Parts(prop.Kind, prop.Variant))
-                chunk.Props.Add(new(new(part.Local * prop.Place), new(prop.Place.M41, prop.Place.M43), NumberOf(part)));
+        foreach (ref readonly var prop in CollectionsMarshal.AsSpan(rolled))
+        {
+            var at = new Vector2(prop.Place.M41, prop.Place.M43);
+            var model = models.Of(prop);
+            foreach (var part in model.Parts)
+                chunk.Props.Add(new(new(part.Local * prop.Place), at, NumberOf(part)));
+            if (!PropKinds.IsLow(prop.Kind))
+                chunk.Props.Add(new(new(Matrix4x4.CreateScale(2.6f * model.Reach) * prop.Place), at, NumberOf(shade)));
+        }
         Count += chunk.Props.Count;
         chunks[key] = chunk;
     }

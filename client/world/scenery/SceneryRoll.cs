@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <param name="Variant">Which of the kind's models.</param>
 /// <param name="Place">In the scene, for a model that is 1 high.</param>
 /// <param name="At">In server units.</param>
-internal readonly record struct PlacedProp(PropKind Kind, int Variant, Matrix4x4 Place, Vector2 At);
+internal readonly record struct PlacedProp(PropKind Kind, GroundBiome Biome, int Variant, Matrix4x4 Place, Vector2 At);
 
 /// <summary>
 /// Scatters plants and stones over a chunk: at most one a cell, drawn from the cell's own fixed numbers. All clients get the
@@ -39,7 +39,8 @@ internal sealed class SceneryRoll
 
         var x = (cx + 0.1f + Random(Salt.X) * 0.8f) * CellSize;
         var y = (cy + 0.1f + Random(Salt.Y) * 0.8f) * CellSize;
-        var table = SceneryTable.Of(GroundColours.PickBiome(x, y, Random(Salt.Biome)));
+        var biome = GroundColours.PickBiome(x, y, Random(Salt.Biome));
+        var table = SceneryTable.Of(biome);
         var kind = table.Pick(Random(Salt.Kind));
         if (Random(Salt.Density) >= amount * table.Density * Clumping(kind, x, y) || IsBlocked(x, y, kind))
             return;
@@ -48,7 +49,7 @@ internal sealed class SceneryRoll
         var size = PropKinds.BaseSize(kind) * (0.75f + 0.5f * Random(Salt.Size));
         var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(Random(Salt.Yaw) * MathF.Tau);
         place.Translation = WorldMapper.ToScene(x, y);
-        props.Add(new(kind, variant, place, new(x, y)));
+        props.Add(new(kind, biome, variant, place, new(x, y)));
     }
 
     /// <summary>Trees and bushes gather in woods and leave glades; stones lie in loose fields.</summary>

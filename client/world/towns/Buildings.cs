@@ -8,10 +8,16 @@ namespace Game.Client;
 internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, GameAssets assets) : Component
 {
     private const float RecullStep = 1;
+    private const float ShadeRim = 1.1f;   // metres around the walls
 
-    private readonly List<(Node Node, bool Hut)> placed = [];
+    private static readonly Color Lamplight = new(0.66f, 0.42f, 0.22f);
+
+    private readonly List<Placed> placed = [];
     private readonly List<MeshRenderer> renderers = [];
-    private readonly HashSet<Material> windows = [];
+    private readonly Dictionary<(Material, GroundBiome), Material> weathered = [];
+    private readonly List<Material> windows = [];
+    private readonly InstanceBuffer shades = new(128), lights = new(128);
+    private readonly Material shade = GroundShade.Material(0.66f, 0.62f), light = GroundShade.Glow();
     private Vector3? culledAt;
     private (float Range, SceneryLevel Scenery, ShadowLevel Shadows) applied = (-1, default, default);
 
@@ -39,10 +45,6 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
 
     protected override void Update()
     {
-        var glow = 1.6f * Daylight.Darkness(GameClock.HourOfDay(Clock.UtcNow));
-        foreach (var window in windows)
-            window.Glow = glow;
-
         var wanted = (settings.WorldDrawDistance * WorldMapper.Scale, settings.Scenery, settings.ShadowQuality);
         if (applied != wanted)
         {
@@ -51,20 +53,39 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
             foreach (var renderer in renderers)
                 renderer.CastsShadow = settings.ShadowQuality == ShadowLevel.All;
         }
-        if (focus() is not { } centre)
-            Cull(null);
-        else if (culledAt is not { } last || Distance(last, centre) >= RecullStep)
+        var centre = focus();
+        if (centre is not { } now || culledAt is not { } last || Distance(last, now) >= RecullStep)
             Cull(centre);
+    }
+
+    protected override void LateUpdate()
+    {
+        var dark = Daylight.Darkness(GameClock.HourOfDay(Clock.UtcNow));
+        foreach (var window in windows)
+            window.Glow = 0.1f + 1.9f * dark;
+        var everywhere = new Bounds(new(float.MinValue / 4), new(float.MaxValue / 4));
+        Scene.DrawInstances(shades, Shapes.Quad, 0, shade, 0, shades.Count, everywhere, false);
+        if (dark <= 0)
+            return;
+        light.Colour = Lamplight * new Color(dark, dark, dark);
+        Scene.DrawInstances(lights, Shapes.Quad, 0, light, 0, lights.Count, everywhere, false);
     }
 
     private void Cull(Vector3? centre)
     {
         culledAt = centre;
-        foreach (var (node, hut) in placed)
+        shades.Clear();
+        lights.Clear();
+        foreach (var building in placed)
         {
-            var shown = (!hut || settings.Scenery != SceneryLevel.Off) && (centre is not { } c || Distance(node.Position, c) <= applied.Range);
-            if (node.IsAlive && node.Active != shown)
-                node.Active = shown;
+            var shown = (!building.Hut || settings.Scenery != SceneryLevel.Off) && (centre is not { } c || Distance(building.Node.Position, c) <= applied.Range);
+            if (building.Node.Active != shown)
+                building.Node.Active = shown;
+            if (!shown)
+                continue;
+            shades.Add(building.Shade);
+            if (building.Lit)
+                lights.Add(building.Light);
         }
     }
 
@@ -72,14 +93,45 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
     {
         var node = model.Instantiate(Node);
         (node.Position, node.Rotation, node.Scale) = (building.Position, Quaternion.CreateFromYawPitchRoll(building.YawDegrees * MathF.PI / 180, 0, 0), building.Scale);
-        placed.Add((node, building.Hut));
-        var from = renderers.Count;
+
+        var at = WorldMapper.ToServer(building.Position);
+        var biome = GroundColours.PickBiome(at.X, at.Y, 0.5f);
+        var (from, lit) = (renderers.Count, false);
         node.Collect(renderers);
         for (var i = from; i < renderers.Count; i++)
+        {
             for (var slot = 0; slot < renderers[i].Slots; slot++)
-                if (renderers[i].Material(slot) is { Name: "Windows" } window)
-                    windows.Add(window);
+            {
+                var source = renderers[i].Material(slot);
+                lit |= source.Name == "Windows";
+                renderers[i].SetMaterial(Weathered(source, biome), slot);
+            }
+        }
+
+        var (width, depth) = BuildingPlan.Footprint(building.Model);
+        var (across, along) = (width * building.Scale.X, depth * building.Scale.Z);
+        var turn = Matrix4x4.CreateFromQuaternion(node.Rotation);
+        placed.Add(new(node, building.Hut, lit,
+            new(Matrix4x4.CreateScale(across + 2 * ShadeRim, 1, along + 2 * ShadeRim) * turn * Matrix4x4.CreateTranslation(building.Position)),
+            new(Matrix4x4.CreateScale(across * 1.6f, 1, 7) * turn * Matrix4x4.CreateTranslation(building.Position + node.Forward * (along / 2 + 0.9f)))));
+    }
+
+    private Material Weathered(Material source, GroundBiome biome)
+    {
+        if (!weathered.TryGetValue((source, biome), out var material))
+        {
+            weathered[(source, biome)] = material = new(Shader.Find("Shaders/Scenery") ?? Shader.Lit, source.Name)
+            {
+                Colour = source.Colour, Texture = source.Texture, Glow = source.Glow,
+                Variety = source.Name == "Windows" ? 0 : 0.18f, Opens = true, Cover = Weather.CoverOfBuildings(biome),
+            };
+            if (source.Name == "Windows")
+                windows.Add(material);
+        }
+        return material;
     }
 
     private static float Distance(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
+
+    private sealed record Placed(Node Node, bool Hut, bool Lit, Placement Shade, Placement Light);
 }

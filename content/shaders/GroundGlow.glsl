@@ -1,0 +1,29 @@
+// additive: pools of lamplight on paved ground
+#ifdef VERTEX
+centroid out vec3 place;
+centroid out vec2 across;
+centroid out vec3 shown;
+
+void main()
+{
+    placeVertex();
+    place = worldPlace;
+    across = uv * 2.0 - 1.0;
+    shown = toLinear(tint.rgb);
+    gl_Position = viewProjection * vec4(worldPlace, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+centroid in vec3 place;
+centroid in vec2 across;
+centroid in vec3 shown;
+out vec4 result;
+
+void main()
+{
+    float near = clamp(1.0 - length(across), 0.0, 1.0);
+    float relief = 0.3 + 0.7 * texture(surfaceTexture, place.xz * surface[0].xy).r;   // stones catch it, joints do not
+    result = vec4(shown, relief * near * near * (1.0 - fogAmount(place)));
+}
+#endif
