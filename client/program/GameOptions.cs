@@ -18,10 +18,14 @@ internal sealed record GameOptions
           --character NAME    enters the world with this character, made when it is missing
           --class mage        what a character that is made becomes
           --at X,Y            goes to this place first (own server only)
-          --say TEXT          types this into the chat line after entering; may be repeated
+          --say TEXT          types this into the chat line after entering, such as "/target Ridgeback Pup"
+          --walk X,Y          walks there
+          --use TOKEN         uses this as if it were on the skill bar, such as action:basic_attack
+          --wait SECONDS      before the next of these steps, which may be repeated and run in their order
           --set KEY=VALUE     changes a setting, such as cam.pitch=35; may be repeated
           --offscreen 1280x720  --seconds N  --picture FILE    no display; ends by itself; writes what a player would see.
                               After --login the seconds count from the entry into the world.
+          --film SECONDS      after --login also writes a picture every so many seconds: FILE-001.png and so on
           -- ...              what follows goes to the local server, such as --time-of-day dusk --mobs 50
         """;
 
@@ -33,7 +37,8 @@ internal sealed record GameOptions
     public string? Character { get; init; }
     public BaseClass BaseClass { get; init; }
     public Vector2? At { get; init; }
-    public IReadOnlyList<string> Lines { get; init; } = [];
+    public double? FilmEvery { get; init; }
+    public IReadOnlyList<(string Kind, string Value)> Steps { get; init; } = [];
     public IReadOnlyList<(string Key, string Value)> Settings { get; init; } = [];
     public IReadOnlyList<string> ServerArguments { get; init; } = [];
 
@@ -43,7 +48,7 @@ internal sealed record GameOptions
         var own = args.TakeWhile(arg => arg != "--").ToArray();
         var launch = Launch.Parse(GameConstants.GameName, own);
         var options = new GameOptions { Launch = launch, ServerArguments = [.. args.Skip(own.Length + 1)] };
-        var lines = new List<string>();
+        var steps = new List<(string, string)>();
         var settings = new List<(string, string)>();
         for (var i = 0; i < launch.Rest.Count; i++)
         {
@@ -75,8 +80,11 @@ internal sealed record GameOptions
                 case "--at":
                     options = options with { At = Point(Value()) };
                     break;
-                case "--say":
-                    lines.Add(Value());
+                case "--film":
+                    options = options with { FilmEvery = Number(Value()) };
+                    break;
+                case "--say" or "--walk" or "--use" or "--wait":
+                    steps.Add((name, Value()));
                     break;
                 case "--set":
                     var setting = Value().Split('=', 2);
@@ -88,12 +96,15 @@ internal sealed record GameOptions
         }
         if (options is { Login: not null, Server: null })
             options = options with { OwnServer = true };
-        return options with { Lines = lines, Settings = settings };
+        return options with { Steps = steps, Settings = settings };
     }
 
-    private static Vector2 Point(string text) =>
+    public static double Number(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw new ArgumentException($"'{text}' is no number.");
+
+    public static Vector2 Point(string text) =>
         text.Split(',') is [var left, var right]
         && float.TryParse(left, CultureInfo.InvariantCulture, out var x) && float.TryParse(right, CultureInfo.InvariantCulture, out var y)
             ? new(x, y)
-            : throw new ArgumentException("--at needs a place such as 24000,24100.");
+            : throw new ArgumentException("A place looks like this: 24000,24100.");
 }

@@ -11,6 +11,8 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
 
     private bool arrived;
     private double? endsAt;
+    private double nextPicture;
+    private int pictures;
 
     protected override void Start() => _ = Play();
 
@@ -58,13 +60,45 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
             await boot.CreateCharacter(name, Race.Human, options.BaseClass);
         if (Find(name) is not { } character)
             return;
+        while (assets.Pending > 0)
+            await Task.Yield();
         await boot.EnterWorld(character.Id);
         while (boot.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Entities?.States.ContainsKey(boot.SelfId) != true)
             await Task.Yield();
         if (options.At is { } place)
             boot.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");
-        foreach (var line in options.Lines)
-            boot.Say(line);
+        if (options.FilmEvery != null)
+            app.Drawn += Film;
+        foreach (var (kind, value) in options.Steps)
+            await Do(kind, value);
+    }
+
+    private async Task Do(string kind, string value)
+    {
+        switch (kind)
+        {
+            case "--say":
+                boot.Say(value);
+                break;
+            case "--walk":
+                var place = GameOptions.Point(value);
+                boot.Move(place.X, place.Y, fromKeys: false);
+                break;
+            case "--use":
+                boot.UseSlot(value);
+                break;
+            case "--wait":
+                await Task.Delay(TimeSpan.FromSeconds(GameOptions.Number(value)));
+                break;
+        }
+    }
+
+    private void Film()
+    {
+        if (Clock.RealTime < nextPicture)
+            return;
+        nextPicture = Clock.RealTime + options.FilmEvery!.Value;
+        app.Window.Capture().Save($"{Path.ChangeExtension(options.Launch.Picture ?? "film.png", null)}-{++pictures:000}.png");
     }
 
     private CharacterSlot? Find(string name) =>

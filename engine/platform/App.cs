@@ -40,6 +40,9 @@ public sealed class App : IDisposable
     /// <summary>Asked when the player wants to close the program; one that answers false keeps it open.</summary>
     public List<Func<bool>> QuitRequests { get; } = [];
 
+    /// <summary>After each frame's drawing, while <see cref="Window.Capture"/> can still read it.</summary>
+    public event Action? Drawn;
+
     /// <summary>Runs once, when the loop has ended: the last moment to save.</summary>
     public event Action? Ended;
 
@@ -84,6 +87,7 @@ public sealed class App : IDisposable
         Interface?.HandleInput();
         Scene.Update();
         Draw();
+        Drawn?.Invoke();
         Window.Swap();
         Input.EndFrame();
     }
