@@ -29,6 +29,7 @@ public sealed unsafe class Renderer
     private readonly List<Batch> ground = new(256);
     private readonly List<(Batch Batch, InstanceData Data, bool Fading)> ordered = new(256);
     private readonly ParticlePool.Quad[] quadData = new ParticlePool.Quad[4096];
+    private int uploadedJoints;   // rows
     private double[] order = new double[256];   // floats could not tell the layers apart
     private int[] orderOf = new int[256];
     private InstanceData[] upload = new InstanceData[1024];
@@ -70,7 +71,7 @@ public sealed unsafe class Renderer
         GlObject.DeleteReleased(gl);
         frameNumber++;
         counts = default;
-        UploadJoints(scene);
+        uploadedJoints = -1;
         gl.VertexAttrib4(2, 1, 1, 1, 1f);   // the colour of meshes that bring none
         foreach (var camera in scene.Cameras)
         {
@@ -135,6 +136,7 @@ public sealed unsafe class Renderer
         current = null;
         (errorAtOneMetre, errorAnywhere) = (viewError, 0);
         CollectView(scene, camera);
+        UploadJoints(scene);
         UploadMoving();
         var first = DrawBatches(ground, 0);
         first = DrawOrdered(first, flat: true);
@@ -178,6 +180,7 @@ public sealed unsafe class Renderer
             frustum = new Frustum(frame.ViewProjection);
             (errorAtOneMetre, errorAnywhere) = (0, 4 * (half == 0 ? texel : farTexel));
             CollectShadows(scene);
+            UploadJoints(scene);
             UploadMoving();
             var first = 0;
             foreach (var batch in solid)
@@ -628,8 +631,12 @@ public sealed unsafe class Renderer
             gl.BufferData(BufferTargetARB.UniformBuffer, (nuint)sizeof(FrameData), data, BufferUsageARB.StreamDraw);
     }
 
+    /// <summary>After collecting: a figure's joints enter the table when it is first met in a frame.</summary>
     private void UploadJoints(Scene scene)
     {
+        if (scene.Joints.Rows.Length == uploadedJoints)
+            return;
+        uploadedJoints = scene.Joints.Rows.Length;
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.JointUnit);
         gl.BindBuffer(BufferTargetARB.TextureBuffer, joints.Id);
         var rows = scene.Joints.Rows;
@@ -637,6 +644,7 @@ public sealed unsafe class Renderer
             gl.BufferData(BufferTargetARB.TextureBuffer, (nuint)(Math.Max(rows.Length, JointRowsInBuffer) * sizeof(Vector4)), rows.Length == 0 ? null : data, BufferUsageARB.StreamDraw);
         gl.BindTexture(TextureTarget.TextureBuffer, jointTexture.Id);
         gl.TexBuffer(TextureTarget.TextureBuffer, SizedInternalFormat.Rgba32f, joints.Id);
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
     }
 
     private void ForgetUnusedBatches()

@@ -9,6 +9,7 @@ internal interface IEntityView
     Node Node { get; }
 
     /// <summary>Fits the attack animation to the swing; nothing for 0 or less.</summary>
-    void PlayAttack(float swingSeconds);
+    /// <param name="target">Who is hit: the attacker turns there.</param>
+    void PlayAttack(float swingSeconds, IEntityView? target);
     void SetCasting(bool casting);
 }

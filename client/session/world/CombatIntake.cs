@@ -19,8 +19,8 @@ internal sealed class CombatIntake(Session session, TargetState target)
     {
         if (combat == null)
             return;
-        if (combat.AttackerId != Guid.Empty && combat.Swing > 0)
-            session.Scene.Entities?.Find(combat.AttackerId)?.PlayAttack(combat.Swing);
+        if (combat.AttackerId != Guid.Empty && combat.Swing > 0 && session.Scene.Entities is { } entities)
+            entities.Find(combat.AttackerId)?.PlayAttack(combat.Swing, entities.Find(combat.TargetId));
         session.Scene.Fx?.Play(combat);
         session.Scene.Sound?.Play(combat);
 

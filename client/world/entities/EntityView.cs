@@ -11,6 +11,7 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
     private const float StandingSpeed = 0.05f;    // slower than this nobody turns
 
     private Vector3? lastDrawn;
+    private Node? foe;                            // looked at until the next step
     private float? heading = firstHeading;
 
     public Guid Id => id;
@@ -26,7 +27,13 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
     public bool Far => Figure.Far;
     public WeaponType HeldWeapon => Figure.HeldWeapon;
 
-    public void PlayAttack(float swingSeconds) => Figure.PlayAttack(swingSeconds);
+    public void PlayAttack(float swingSeconds, IEntityView? target)
+    {
+        Figure.PlayAttack(swingSeconds);
+        if (target is EntityView && target != this)
+            foe = target.Node;
+    }
+
     public void SetCasting(bool casting) => Figure.SetCasting(casting);
 
     protected override void OnCreate()
@@ -49,6 +56,10 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
         lastDrawn = motion.Position;
         var speed = new Vector2(move.X, move.Z).Length() / seconds;
         if (speed > StandingSpeed)
+            foe = null;
+        else
+            move = foe.Alive() is { } target ? target.Position - motion.Position : default;
+        if (move.X != 0 || move.Z != 0)
             Turn(MathF.Atan2(move.X, move.Z) * 180 / MathF.PI, TurnSpeed * seconds);
         Figure.Walk(speed);
     }

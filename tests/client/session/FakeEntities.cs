@@ -61,7 +61,7 @@ internal sealed class FakeEntities(Scene scene) : IEntityManager
     {
         public Node Node => node;
         public bool IsCasting { get; private set; }
-        public void PlayAttack(float swingSeconds) { }
+        public void PlayAttack(float swingSeconds, IEntityView? target) { }
         public void SetCasting(bool casting) => IsCasting = casting;
     }
 }

@@ -76,6 +76,24 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void AFigureStandsWhereItsJointsAreInTheFrameItselfAndInEveryLaterPicture()
+    {
+        var rest = new Pose { Position = new(3, 0, 0), Rotation = Quaternion.Identity, Scale = Vector3.One };
+        var skin = Enumerable.Repeat(0u, 4).ToArray();
+        var mesh = new Mesh("Body", [.. Shapes.Quad.Positions], [.. Shapes.Quad.Indices], joints: skin, weights: [.. skin.Select(_ => 255u)]);
+        new Model("Figure", [new("Body", -1, rest with { Position = default }, mesh, [new(Shader.Unlit)])],
+            new(["Root"], [-1], [rest], [Matrix4x4.Identity])).Instantiate(app.Scene.Root);
+        Picture? frame = null;
+        app.Drawn += () => frame = app.Window.Capture();
+        for (var i = 0; i < 2; i++)
+        {
+            app.Step(0.1);
+            foreach (var picture in (Picture[])[frame!, app.Capture()])
+                Assert.Equal((true, false), (Pixel(picture, new(3, 0, 0)).R > 200, Pixel(picture, default).R > 200));
+        }
+    }
+
+    [Fact]
     public void AShadowFallsAwayFromTheSun()
     {
         Disc(default, 20, new(0.5f, 0.5f, 0.5f), DrawLayer.Ground, Shader.Lit);
