@@ -7,6 +7,7 @@ namespace Game.Client;
 internal sealed class AccountScreens
 {
     private readonly GameBoot boot;
+    private readonly SettingsWindow settings;
     private readonly LoginPanel login;
     private readonly CharacterSelect select;
     private readonly Label version;
@@ -14,11 +15,12 @@ internal sealed class AccountScreens
     private readonly Box reconnecting;
     private AccountBackdrop? backdrop;
 
-    public AccountScreens(GameUi ui, Func<string> serverAddress, Action openSettings)
+    public AccountScreens(GameUi ui, SettingsWindow settings)
     {
+        this.settings = settings;
         boot = ui.Boot;
         version = UiKit.Label(ui.Main, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
-        login = ui.Main.Add(new LoginPanel(boot, serverAddress, openSettings));
+        login = ui.Main.Add(new LoginPanel(boot, settings));
         select = ui.Main.Add(new CharacterSelect(ui));
         Info = ui.Overlay.Add(new GameInfoPanel(boot, ui.Parts.Preferences));
         ui.Overlay.Add(badge);
@@ -49,5 +51,7 @@ internal sealed class AccountScreens
         backdrop?.Show(!inWorld);
         login.Visible = !restoring && phase < ClientPhase.CharacterSelect;
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
+        if (!login.Visible)
+            settings.HideServerRow();
     }
 }

@@ -5,21 +5,20 @@ namespace Game.Client;
 internal sealed class LoginPanel : Box
 {
     private readonly GameBoot boot;
-    private readonly Func<string> serverAddress;
+    private readonly SettingsWindow settings;
     private readonly TextField user, password;
     private readonly Button remember;
     private readonly Label status;
 
-    /// <param name="serverAddress">What the player has entered in the settings.</param>
-    public LoginPanel(GameBoot boot, Func<string> serverAddress, Action openSettings) : base("LoginPanel")
+    public LoginPanel(GameBoot boot, SettingsWindow settings) : base("LoginPanel")
     {
-        (this.boot, this.serverAddress) = (boot, serverAddress);
+        (this.boot, this.settings) = (boot, settings);
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.Bottom, new(0, 24), new(560, 404));
         FadeIn.Add(this, seconds: 0.25f, from: 0);
 
         UiKit.Label(inner, "Sign in", 30).Place(Anchor.TopLeft, new(24, -18), new(300, 40));
-        UiKit.TextButton(inner, "Settings", openSettings, 16).Place(Anchor.TopRight, new(-24, -18), new(120, 40));
+        UiKit.TextButton(inner, "Settings", () => settings.Toggle(atLogin: true), 16).Place(Anchor.TopRight, new(-24, -18), new(120, 40));
         user = UiKit.InputField(inner, "username").Place(Anchor.TopLeft, new(24, -70), new(512, 46));
         password = UiKit.InputField(inner, "password", password: true).Place(Anchor.TopLeft, new(24, -126), new(512, 46));
         remember = UiKit.TextButton(inner, "", ToggleRemember, 17).Place(Anchor.TopLeft, new(24, -182), new(512, 44));
@@ -45,7 +44,7 @@ internal sealed class LoginPanel : Box
 
     private void Submit(bool register)
     {
-        boot.ServerUrl = serverAddress();
+        boot.ServerUrl = settings.ServerAddress;
         boot.Username = user.Text;
         boot.Password = password.Text;
         _ = boot.ConnectAndLogin(user.Text, password.Text, register);

@@ -5,5 +5,13 @@ internal static class SettingsWindows
 {
     public static void AddTo(GameUi ui)
     {
+        ui.AddWindow(new SettingsWindow(ui), ui.Setup);
+        ui.AddWindow(new SoundWindow(ui.Parts.Sound ?? new(ui.Parts.Preferences)), ui.Setup);
+        var options = ui.AddWindow(new OptionsWindow(ui.Boot), ui.Setup);
+        ui.PhaseChanged += _ =>
+        {
+            if (ui.Boot.Phase != ClientPhase.InWorld)
+                ui.CloseWindow(options);
+        };
     }
 }

@@ -14,6 +14,7 @@ internal sealed record ClientParts
     public CameraRig? Camera { get; init; }
     public Scene? Scene { get; init; }
     public ViewSettings? View { get; init; }
+    public SoundLevels? Sound { get; init; }
 
     /// <summary>Ends the program.</summary>
     public Action Quit { get; init; } = () => { };

@@ -51,6 +51,9 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>Everything that is shown only in the world.</summary>
     public Element World { get; }
 
+    /// <summary>None before the first frame.</summary>
+    public GameInfoPanel? GameInfo => account?.Info;
+
     /// <summary>Above the world, and shown in every phase.</summary>
     public Element Overlay { get; }
 
@@ -132,6 +135,8 @@ internal sealed partial class GameUi : IGameUi
 
     public void CloseNumpad() => CloseWindow(Find<NumpadWindow>());
 
+    public void OpenSettings(bool fromLogin) => Find<SettingsWindow>()?.Toggle(fromLogin);
+
     /// <summary>Grows or shrinks everything but the settings.</summary>
     public void ApplyUiScale(float scale)
     {
@@ -176,7 +181,7 @@ internal sealed partial class GameUi : IGameUi
         {
             GameWindows.AddTo(this);
             AddWindow(new NumpadWindow());
-            account = new(this, () => Boot.ServerUrl, () => { });
+            account = new(this, Find<SettingsWindow>()!);
             built = true;
         }
         ShowPhase(Boot.Phase);
