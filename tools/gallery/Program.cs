@@ -14,6 +14,7 @@ var pages = new Dictionary<string, Action<App>>
     ["bodies"] = ModelPages.Bodies,
     ["moves"] = ModelPages.Moves,
     ["buildings"] = ModelPages.Buildings,
+    ["preview"] = PreviewPage.Open,
     ["scenery"] = ModelPages.Scenery,
     ["sound"] = SoundPage.Open,
 };
