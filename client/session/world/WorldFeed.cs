@@ -12,6 +12,7 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
     private float windowStart;
     private int windowCount;
     private float lastResync = -99;
+    private bool resyncLogged;
 
     /// <summary>World frames since the session began.</summary>
     public int FramesReceived { get; private set; }
@@ -63,8 +64,11 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
             windowCount = 0;
             windowStart = session.Now;
         }
-        if (session.InWorld && FramesReceived > 0 && session.Scene.Entities is { } entities
-            && !entities.States.ContainsKey(session.SelfId) && session.Now - EnteredAt > SelfMissingGrace)
+        if (!session.InWorld || FramesReceived == 0 || session.Scene.Entities is not { } entities)
+            return;
+        if (entities.States.ContainsKey(session.SelfId))
+            resyncLogged = false;
+        else if (session.Now - EnteredAt > SelfMissingGrace)
             RequestResync();
     }
 
@@ -74,7 +78,10 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
         if (!session.InWorld || !session.IsConnected || session.Now - lastResync < ResyncEvery)
             return;
         lastResync = session.Now;
-        session.Log.Warn("World state out of sync — asking the server to re-send it.");
+        // Once, however often it takes until the player is in the world again.
+        if (!resyncLogged)
+            session.Log.Warn("World state out of sync — asking the server to re-send it.");
+        resyncLogged = true;
         try
         {
             await session.Net!.RequestResyncAsync();
