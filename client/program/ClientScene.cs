@@ -32,6 +32,7 @@ internal sealed class ClientScene : IClientScene
             Camera = camera,
             Scene = app.Scene,
             View = view,
+            Map = new(),
             Quit = app.Quit,
         };
     }
@@ -66,7 +67,7 @@ internal sealed class ClientScene : IClientScene
     }
 
     public IMoveMarker Marker() => app.Scene.Add("MoveMarker").Add(new MoveMarker());
-    public IGroundDecals Decals() => new NoDecals();
+    public IGroundDecals Decals() => app.Scene.Add("GroundDecals").Add(new GroundDecals());
 
     /// <summary>The middle of what the player sees: the land, its fog and its light are fitted to it.</summary>
     private Vector3? Focus() => camera.Focus;

@@ -20,10 +20,3 @@ internal sealed class NoSound : ISfx
     public void Loot() { }
 }
 
-internal sealed class NoDecals : IGroundDecals
-{
-    public void SetTotems(TotemList? totems) { }
-    public void SetTraps(TrapList? traps) { }
-    public void SetWhisps(WhispList? whisps) { }
-    public void Flash(AreaEffectEvent effect) { }
-}

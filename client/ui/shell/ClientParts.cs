@@ -15,6 +15,7 @@ internal sealed record ClientParts
     public Scene? Scene { get; init; }
     public ViewSettings? View { get; init; }
     public SoundLevels? Sound { get; init; }
+    public MapTexture? Map { get; init; }
 
     /// <summary>Ends the program.</summary>
     public Action Quit { get; init; } = () => { };
