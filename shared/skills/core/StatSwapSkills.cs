@@ -30,20 +30,22 @@ public static partial class SkillCatalog
     public const int StatSwapMaxPerStat = 5;
     public const int StatSwapMaxTotal = 9;
 
-    private static readonly (string Id, string Name, SwapStat Up, SwapStat Down)[] SwapTable =
+    private sealed record Swap(string Id, string Name, SwapStat Up, SwapStat Down);
+
+    private static readonly Swap[] SwapTable =
     [
-        (SwapConAtk, "Fortitude (Power)",   SwapStat.Con, SwapStat.Atk),
-        (SwapConAgi, "Fortitude (Agility)", SwapStat.Con, SwapStat.Agi),
-        (SwapAgiAtk, "Agility (Power)",     SwapStat.Agi, SwapStat.Atk),
-        (SwapAgiCon, "Agility (Vigour)",    SwapStat.Agi, SwapStat.Con),
-        (SwapAtkAgi, "Power (Agility)",     SwapStat.Atk, SwapStat.Agi),
-        (SwapAtkCon, "Power (Vigour)",      SwapStat.Atk, SwapStat.Con),
-        (SwapAtkWit, "Power (Insight)",     SwapStat.Atk, SwapStat.Wit),
-        (SwapAtkMen, "Power (Spirit)",      SwapStat.Atk, SwapStat.Men),
-        (SwapWitAtk, "Insight (Power)",     SwapStat.Wit, SwapStat.Atk),
-        (SwapWitMen, "Insight (Spirit)",    SwapStat.Wit, SwapStat.Men),
-        (SwapMenAtk, "Spirit (Power)",      SwapStat.Men, SwapStat.Atk),
-        (SwapMenWit, "Spirit (Insight)",    SwapStat.Men, SwapStat.Wit),
+        new(SwapConAtk, "Fortitude (Power)",   SwapStat.Con, SwapStat.Atk),
+        new(SwapConAgi, "Fortitude (Agility)", SwapStat.Con, SwapStat.Agi),
+        new(SwapAgiAtk, "Agility (Power)",     SwapStat.Agi, SwapStat.Atk),
+        new(SwapAgiCon, "Agility (Vigour)",    SwapStat.Agi, SwapStat.Con),
+        new(SwapAtkAgi, "Power (Agility)",     SwapStat.Atk, SwapStat.Agi),
+        new(SwapAtkCon, "Power (Vigour)",      SwapStat.Atk, SwapStat.Con),
+        new(SwapAtkWit, "Power (Insight)",     SwapStat.Atk, SwapStat.Wit),
+        new(SwapAtkMen, "Power (Spirit)",      SwapStat.Atk, SwapStat.Men),
+        new(SwapWitAtk, "Insight (Power)",     SwapStat.Wit, SwapStat.Atk),
+        new(SwapWitMen, "Insight (Spirit)",    SwapStat.Wit, SwapStat.Men),
+        new(SwapMenAtk, "Spirit (Power)",      SwapStat.Men, SwapStat.Atk),
+        new(SwapMenWit, "Spirit (Insight)",    SwapStat.Men, SwapStat.Wit),
     ];
 
     // By the number of rungs already held.
@@ -151,16 +153,16 @@ public static partial class SkillCatalog
         return offered.Distinct();
     }
 
-    internal static SkillDef[] StatSwapSkillDefs() => [..SwapTable.Select(swap => StatSwap(swap.Id, swap.Name, swap.Up, swap.Down))];
+    internal static SkillDef[] StatSwapSkillDefs() => Array.ConvertAll(SwapTable, StatSwap);
 
-    private static SkillDef StatSwap(string id, string name, SwapStat up, SwapStat down) =>
-        new(id, name, BaseClass.Fighter, SkillEffect.None)
+    private static SkillDef StatSwap(Swap swap) =>
+        new(swap.Id, swap.Name, BaseClass.Fighter, SkillEffect.None)
         {
-            Category = SkillCategory.Passive, SpCost = 0, ExclusiveGroup = GroupOf(up),
-            Description = SwapDescription(up, down, StatSwapMaxPerStat),
+            Category = SkillCategory.Passive, SpCost = 0, ExclusiveGroup = GroupOf(swap.Up),
+            Description = SwapDescription(swap.Up, swap.Down, StatSwapMaxPerStat),
             Levels = Rungs(StatSwapMaxPerStat, i => new()
             {
-                SpCost = 0, Passive = SwapEffect(up, down, i + 1), Description = SwapDescription(up, down, i + 1),
+                SpCost = 0, Passive = SwapEffect(swap.Up, swap.Down, i + 1), Description = SwapDescription(swap.Up, swap.Down, i + 1),
             }),
         };
 
