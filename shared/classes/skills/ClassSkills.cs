@@ -19,6 +19,9 @@ public static class ClassSkills
 
     internal static ClassSkillRegistry All => Registry.Value;
 
+    /// <summary>What every fourth class learns besides its own skills.</summary>
+    public static IReadOnlyList<ClassSkill> FourthShared => All.FourthShared;
+
     /// <summary>What exactly this class brings, without what its earlier classes and its race gave.</summary>
     public static IReadOnlyList<ClassSkill> ForClass(
         Race race, BaseClass baseClass, Archetype? archetype, Discipline? discipline = null, bool fourth = false) =>
@@ -47,7 +50,7 @@ public static class ClassSkills
             return rows;
 
         rows.AddRange(ForClass(race, baseClass, archetype, discipline, fourth: true));
-        rows.AddRange(All.FourthShared);
+        rows.AddRange(FourthShared);
         foreach (var sigil in SkillCatalog.AllSigilIds)
             rows.Add(new(sigil, SigilLevel));
         return rows;
@@ -142,6 +145,11 @@ public static class ClassSkills
     public static bool CanClassLearn(string skillId, Race race, BaseClass baseClass, Archetype? archetype,
         Discipline? discipline = null, bool fourth = false) =>
         Of(skillId, race, baseClass, archetype, discipline, fourth).Any();
+
+    /// <summary>The name under which a class knows a skill.</summary>
+    public static string DisplayName(string skillId, Race race, BaseClass baseClass, Archetype? archetype,
+        Discipline? discipline = null, bool fourth = false) =>
+        SkillFaces.NameOf(SkillFaces.For(skillId, race, baseClass, archetype, discipline, fourth), skillId, 1);
 
     private static IEnumerable<ClassSkill> Of(
         string skillId, Race race, BaseClass baseClass, Archetype? archetype, Discipline? discipline, bool fourth) =>
