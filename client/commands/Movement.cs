@@ -29,7 +29,9 @@ internal sealed class Movement(CommandFrame frame, Session session, PlayerMirror
             Warn(fromKeys, reason);
             return false;
         }
-        if (!fromKeys)
+        if (fromKeys)
+            session.Scene.Marker?.Hide();
+        else
             session.Scene.Marker?.ShowAt(x, y);
         Entities?.PredictSelfMoveTo(x, y);
         frame.Send("Move: ", net => net.MoveAsync(x, y));

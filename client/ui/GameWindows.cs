@@ -7,6 +7,7 @@ internal static class GameWindows
     {
         HudPanels.AddTo(ui);
         SettingsWindows.AddTo(ui);
+        KeyWindows.AddTo(ui);
         MapWindows.AddTo(ui);
         HudPanels.AddTopmostTo(ui);
     }

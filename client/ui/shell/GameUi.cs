@@ -26,6 +26,7 @@ internal sealed partial class GameUi : IGameUi
         Ui = ui;
         Parts = parts;
         Look = new(parts.Preferences);
+        Keys = new(ui.Input, parts.Preferences);
         boot.ShowCombatTickLines = Look.TickLines;
         UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale);
         quit = new(boot, ui.Clock, parts.Quit);
@@ -41,6 +42,7 @@ internal sealed partial class GameUi : IGameUi
     public Ui Ui { get; }
     public ClientParts Parts { get; }
     public LookPreferences Look { get; }
+    public KeyBindings Keys { get; }
 
     /// <summary>Grows with the player's interface size. Panels outside the world go here.</summary>
     public Canvas Main { get; }

@@ -1,0 +1,20 @@
+namespace Game.Client;
+
+/// <summary>The keys: their window, and what those do that open one.</summary>
+internal static class KeyWindows
+{
+    public static void AddTo(GameUi ui)
+    {
+        var window = ui.AddWindow(new KeysWindow(ui.Keys), ui.Setup);
+        ui.KeysCaptured = () => window.OwnsKeys;
+
+        ui.Keys.On(KeyBindings.Bag, () => ui.ToggleWindow(ui.Find("Bag")));
+        ui.Keys.On(KeyBindings.Character, () => ui.ToggleWindow(ui.Find("Stats")));
+        ui.Keys.On(KeyBindings.Skills, () => ui.ToggleWindow(ui.Find("Skills")));
+        ui.Keys.On(KeyBindings.Quests, () => ui.ToggleWindow(ui.Find("Quests")));
+
+        var walk = new KeyMove(ui.Boot, ui.Keys, ui.Ui.Clock, () => ui.Parts.Camera?.Yaw ?? 0);
+        ui.World.Updated += new Hotkeys(ui, walk).Update;
+        ui.PhaseChanged += _ => walk.Forget();
+    }
+}
