@@ -90,10 +90,11 @@ internal sealed class SelfWalk(Clock clock)
             error = position - server;
             return position;
         }
-        if (state == State.Arrived && WaitsForServer(server))
+        if (state == State.Arrived)
         {
             error = destination - server;
-            return destination;
+            if (WaitsForServer(server))
+                return destination;
         }
         state = State.Following;
         error *= MathF.Exp(-ErrorDecay * clock.Delta);

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+/// <summary>Fingers and mouse on the world: turning, zooming, and what a tap orders.</summary>
+public sealed class CameraTests : IDisposable
+{
+    private readonly TestClient client = TestClient.InWorld();
+    private readonly WorldStage stage = new();
+    private readonly DisplaySettings settings;
+    private readonly CameraRig rig;
+    private readonly Ui ui;
+
+    public CameraTests()
+    {
+        stage.Preferences.SetFloat("cam.yaw", 350);
+        settings = new(stage.Preferences);
+        ui = new(stage.Scene.Input, stage.Scene.Clock);
+        ui.Resize(1280, 720);
+        var eye = stage.Scene.Add("Main Camera");
+        eye.Add(new Camera());
+        rig = eye.Add(new CameraRig(stage.Preferences, settings, ui));
+        stage.Scene.Add("Taps").Add(new TouchInput(client.Boot, stage.Entities, rig, ui));
+        stage.Entities.SetSelf(WorldStage.Self);
+        stage.Send(WorldStage.Player(24000, 24000), WorldStage.Mob(24300, 24000));
+        client.World.EntityTable.Put(WorldStage.Mob(24300, 24000));
+        rig.Target = stage.SelfView.Node;
+        stage.Wait(0.1);
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        client.Dispose();
+    }
+
+    [Fact]
+    public void LooksAtTheCharacterAndLetsGoOfOneThatIsGone()
+    {
+        var feet = stage.Scene.MainCamera!.ToScreen(stage.SelfView.Feet);
+        Assert.InRange(feet.X, 630, 650);
+        Assert.InRange(feet.Y, 300, 420);
+        stage.Entities.Clear();
+        stage.Wait(0.1);
+        Assert.Null(rig.Target);
+    }
+
+    [Fact]
+    public void TheWheelZoomsAndIsRemembered()
+    {
+        Feed(InputEventKind.Wheel, new(640, 360), new(0, 1));
+        stage.Frame();
+        Assert.Equal(20 / 1.12f, rig.Distance, 3);
+        Assert.Equal(rig.Distance, stage.Preferences.GetFloat("cam.distance"));
+        foreach (var distance in (float[])[0.1f, 1, 20])
+            Assert.Equal(distance, CameraRig.SliderToZoom(CameraRig.ZoomToSlider(distance)), 3);
+    }
+
+    [Fact]
+    public void GoesBackToNorthTheShortWay()
+    {
+        rig.ResetView();
+        stage.Wait(0.17);
+        Assert.InRange(rig.Yaw, 350, 360);
+        stage.Wait(0.3);
+        Assert.Equal((0, 90), (rig.Yaw, rig.Pitch));
+    }
+
+    [Theory]
+    [InlineData(39, false)]
+    [InlineData(41, true)]
+    public void AFingerTapsUntilItHasMovedFarEnoughToTurn(float way, bool turns)
+    {
+        var ground = Screen(24000, 23800);
+        Feed(InputEventKind.TouchDown, ground);
+        stage.Frame();
+        Feed(InputEventKind.TouchMove, ground + new Vector2(way, 0));
+        stage.Frame();
+        Feed(InputEventKind.TouchUp, ground + new Vector2(way, 0));
+        stage.Frame();
+        stage.Frame();
+        Assert.Equal(turns, rig.Yaw != 350);
+        Assert.Equal(!turns, client.Link.Calls.Exists(call => call.Method == "Move"));
+    }
+
+    [Fact]
+    public void AfterTwoFingersNothingIsTapped()
+    {
+        Feed(InputEventKind.TouchDown, new(600, 300), finger: 1);
+        stage.Frame();
+        Feed(InputEventKind.TouchDown, new(700, 300), finger: 2);
+        stage.Frame();
+        Feed(InputEventKind.TouchMove, new(1000, 300), finger: 2);
+        stage.Frame();
+        Feed(InputEventKind.TouchUp, new(1000, 300), finger: 2);
+        stage.Frame();
+        stage.Frame();
+        Feed(InputEventKind.TouchUp, new(600, 300), finger: 1);
+        stage.Frame();
+        stage.Frame();
+        Assert.Equal(20 / MathF.Pow(200, 300 / 1200f), rig.Distance, 2);
+        Assert.Empty(client.Link.Calls);
+    }
+
+    [Fact]
+    public void TheFirstClickSelectsTheSecondAttacksAndOneOnTheGroundWalks()
+    {
+        Click(Screen(24300, 24000));
+        Assert.Equal(WorldStage.Wolf, client.Boot.TargetId);
+        Assert.DoesNotContain(client.Link.Calls, call => call.Method == "Attack");
+        Click(Screen(24300, 24000));
+        Assert.Contains(client.Link.Calls, call => call.Method == "Attack");
+        Click(Screen(24000, 23800));
+        var order = Assert.IsType<MoveCommand>(client.Link.Calls.Last(call => call.Method == "Move").Args[0]);
+        Assert.Equal((24000, 23800), (MathF.Round(order.TargetX), MathF.Round(order.TargetY)));
+    }
+
+    private Vector2 Screen(float x, float y)
+    {
+        var point = stage.Scene.MainCamera!.ToScreen(WorldMapper.ToScene(x, y));
+        return new(point.X, point.Y);
+    }
+
+    private void Click(Vector2 point)
+    {
+        stage.Scene.Input.Feed(new(InputEventKind.MouseDown) { Key = Key.Mouse0, Position = point });
+        stage.Frame();
+        stage.Scene.Input.Feed(new(InputEventKind.MouseUp) { Key = Key.Mouse0, Position = point });
+        stage.Frame();
+    }
+
+    private void Feed(InputEventKind kind, Vector2 position, Vector2 delta = default, long finger = 1) =>
+        stage.Scene.Input.Feed(new(kind) { Position = position, Delta = delta, Finger = finger });
+}
