@@ -63,6 +63,22 @@ public static partial class SkillCatalog
 
     public static bool IsFreeNpcBuff(string? skillId) => FreeNpcBuffSet.Contains(skillId);
 
+    // What the buffer asks for his wares is the operator's choice.
+    public static IReadOnlyList<string> NewbieBuffSet => NpcBuffShelf.Order;
+
+    public static int NpcBuffMinLevel(string skillId) => NpcBuffShelf.MinLevel(skillId);
+
+    public static int NpcBuffTierFor(string skillId, int playerLevel) => NpcBuffShelf.TierFor(skillId, playerLevel);
+
+    public static long NpcBuffPrice(string skillId, int playerLevel) => NpcBuffShelf.Price(skillId, playerLevel);
+
+    public static (SkillDef Skill, int Level)? NpcBuffRung(string skillId, int playerLevel) =>
+        NpcBuffShelf.RungDefFor(skillId, playerLevel);
+
+    public static string NpcBuffName(string skillId) => NpcBuffShelf.DisplayName(skillId);
+
+    public static bool NpcSells(string skillId) => NpcBuffShelf.Sells(skillId);
+
     internal static SkillDef[] BufferSkills() =>
     [
         NpcSingle(NpcMight,     "Might",     Rung(FamPhysAtk, 3),   SkillEffect.BuffPhysAtk,         "+15% P.Atk"),

@@ -74,31 +74,32 @@ public class SkillCatalogTests
             for (var level = 1; level <= skill.MaxLevel; level++)
             {
                 var text = skill.DescriptionAt(level);
-                if (skill.NameAt(level) == "" || text.Contains('{') || Regex.IsMatch(text, @"\d\.\d{4}|NaN|  "))
+                if (skill.NameAt(level) == "" || text == "" || text.Contains('{') || Regex.IsMatch(text, @"\d\.\d{4}|NaN|  "))
                     wrong.Add($"{skill.Id} {level}: {text}");
             }
         Assert.Empty(wrong);
     }
 
     [Fact]
-    public void EveryReferenceNamesASkill()
+    public void EveryReferenceLeadsSomewhere()
     {
         var unknown =
             from skill in SkillCatalog.AllSkills
-            from id in References(skill)
-            where SkillCatalog.Get(id) is null
+            from id in Skills(skill).Where(id => SkillCatalog.Get(id) is null).Concat(Items(skill).Where(id => ItemCatalog.Get(id) is null))
             select $"{skill.Id} -> {id}";
         Assert.Empty(unknown.Distinct());
         Assert.Equal(801, SkillCatalog.AllSkills.Count);
 
-        static IEnumerable<string> References(SkillDef skill) =>
+        static IEnumerable<string> Skills(SkillDef skill) =>
             new[]
             {
                 skill.ChildBuffs, skill.ProcSelfRungs, skill.ProcPartyRungs, skill.ProcVictimRungs, skill.SummonsWhisp,
-                [skill.SelfBuff!, skill.ChannelSkill!, skill.ChargeArrivalSkill!],
+                [skill.SelfBuff!, skill.ChannelSkill!, skill.ChargeArrivalSkill!, skill.Charge?.Pool!],
                 skill.Levels?.SelectMany(rung => rung.ChildBuffs ?? []).ToArray(),
             }
             .SelectMany(ids => ids ?? [])
             .Where(id => !string.IsNullOrEmpty(id));
+
+        static IEnumerable<string> Items(SkillDef skill) => new[] { skill.ConsumableId, skill.LearnConsumableId }.Where(id => id != "");
     }
 }
