@@ -35,6 +35,9 @@ internal sealed partial class GameBoot
     public ISfx? Sound => session.Scene.Sound;
     public IGameUi? Ui => session.Scene.Ui;
 
+    /// <summary>How far entities are drawn, in server units.</summary>
+    public float EntityReach => session.Scene.DayNight?.EntityReach ?? float.PositiveInfinity;
+
     // World and target.
     public Guid SelfId => session.SelfId;
     public int FramesReceived => mirror.World.FramesReceived;

@@ -5,10 +5,10 @@ internal static class GameWindows
 {
     public static void AddTo(GameUi ui)
     {
-        HudPanels.AddTo(ui);
+        var hud = ui.AddHud();
         SettingsWindows.AddTo(ui);
         KeyWindows.AddTo(ui);
         MapWindows.AddTo(ui);
-        HudPanels.AddTopmostTo(ui);
+        hud.AddTopmost();
     }
 }

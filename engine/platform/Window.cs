@@ -122,6 +122,9 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>A keyboard on the screen itself covers its lower part.</summary>
+    public bool ScreenKeyboardShown => textInput && SDL_ScreenKeyboardShown(window);
+
     public string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";

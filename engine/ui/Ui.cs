@@ -37,6 +37,8 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls => painter.Batches.Count;
 
+    public bool ScreenKeyboardShown => window?.ScreenKeyboardShown == true;
+
     /// <summary>The system's clipboard; without a window one of our own.</summary>
     public string Clipboard
     {

@@ -1,14 +1,51 @@
+using Game.Engine;
+using Game.Shared;
+
 namespace Game.Client;
 
-/// <summary>What surrounds the view of the world.</summary>
-internal static class HudPanels
+/// <summary>What surrounds the view of the world: it makes the panels and connects them.</summary>
+internal sealed class HudPanels
 {
-    public static void AddTo(GameUi ui)
+    private readonly GameUi ui;
+
+    public HudPanels(GameUi ui)
     {
+        this.ui = ui;
+        var (boot, world) = (ui.Boot, ui.World);
+        world.Add(new Nameplates(boot, ui.Parts.Scene)).Stretch(top: GameUi.HudLift);
+        _ = new FloatingNumbers(boot, ui.Look, ui.Parts.Scene, world.Add(new Element("Numbers")).Stretch(top: GameUi.HudLift));
+
+        world.Add(new SelfPanel(boot));
+        world.Add(new ExperienceStrip(boot));
+        Target = world.Add(new TargetPanel(boot, () => Toggle("TargetDetails")));
+        SkillBar = world.Add(new SkillBarPanel(boot, ui.Look, ui.Icons) { UseItem = ConfirmUse }).Stretch();
+        CommandBar = world.Add(new CommandBar(boot, () => Toggle("Console")));
+        world.Add(new ActionBar(boot, Toggle));
+        RespawnButton.AddTo(world, boot);
+        Menu = world.Add(new MenuPanel(ui));
+        var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences);
+        ui.ExemptFromBackStack(ui.AddWindow(new ChatWindow(boot, ui.Parts.Preferences, combat, ui.ToggleWindow)));
+        ui.ExemptFromBackStack(ui.AddWindow(combat));
+        var cast = world.Add(new CastBar(boot));
+        BuffPopup = new BuffPopup(world);
+        world.Add(new BuffBar(boot, ui.Icons, BuffPopup));
+        world.Add(BuffPopup);
+
+        ui.CommandComposed += CommandBar.Compose;
+        world.Updated += Target.Refresh;
+        world.Updated += cast.Refresh;
     }
 
-    /// <summary>What lies above every window of the world: the menu of a skill-bar square.</summary>
-    public static void AddTopmostTo(GameUi ui)
-    {
-    }
+    public TargetPanel Target { get; }
+    public SkillBarPanel SkillBar { get; }
+    public CommandBar CommandBar { get; }
+    public MenuPanel Menu { get; }
+    public BuffPopup BuffPopup { get; }
+
+    /// <summary>What lies above every window of the world.</summary>
+    public void AddTopmost() => ui.World.Add(new SlotMenu(ui, SkillBar));
+
+    private void Toggle(string window) => ui.ToggleWindow(window == "Menu" ? Menu : ui.Find(window));
+
+    private void ConfirmUse(string itemId, Action use) => ui.ConfirmUse(ItemCatalog.Get(itemId), use);
 }

@@ -28,6 +28,7 @@ internal static partial class UiKit
     public const float ReferenceHeightAtX1 = 800;
 
     private const float Corner = 5;
+    private const float SmallestTextPixels = 10;
 
     /// <summary>The reference of canvases made without one of their own; its height follows the interface size.</summary>
     public static Vector2 Reference { get; set; } = new(1280, ReferenceHeightAtX1);
@@ -64,6 +65,9 @@ internal static partial class UiKit
 
     public static Label Label(Element parent, string text, float size = 18, Color? color = null, TextAlign align = TextAlign.TopLeft) =>
         parent.Add(new Label(text, size, color ?? Text, align));
+
+    /// <summary>A size for small marks that can still be read where the interface is drawn small.</summary>
+    public static float Legible(float size, float pixelsPerUnit) => Math.Max(size, SmallestTextPixels / pixelsPerUnit);
 
     public static Button TextButton(Element parent, string text, Action? onClick = null, float size = 18)
     {

@@ -9,7 +9,7 @@ namespace Game.Client;
 internal sealed partial class GameUi : IGameUi
 {
     // The world's root reaches above the screen, so what hangs at its top sits higher by this much.
-    private const float HudLift = 40;
+    public const float HudLift = 40;
 
     private readonly WindowStack stack = new();
     private readonly List<Window> windows = [];

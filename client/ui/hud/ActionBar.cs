@@ -1,0 +1,41 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The switches and windows needed most, in two rows.</summary>
+internal sealed class ActionBar : Element
+{
+    private static readonly Color PvpOn = new(0.55f, 0.2f, 0.2f, 0.95f), AutoOn = new(0.2f, 0.45f, 0.25f, 0.95f);
+
+    private readonly GameBoot boot;
+    private readonly Button pvp, auto;
+    private Seen<(bool Pvp, bool Hunting, int SecondsLeft)> seen;
+
+    /// <param name="toggle">Opens or closes a window by its name.</param>
+    public ActionBar(GameBoot boot, Action<string> toggle) : base("ActionBar")
+    {
+        this.boot = boot;
+        this.Place(Anchor.TopRight, new(-12, -48), new(3 * 138 - 6, 98));
+        pvp = Entry(0, 0, "PvP: off", boot.TogglePvp);
+        auto = Entry(0, 1, "Auto: off", boot.ToggleAutoHunt);
+        Entry(0, 2, "Menu", () => toggle("Menu"));
+        Entry(1, 0, "Bag", () => toggle("Bag"));
+        Entry(1, 1, "Char", () => toggle("Stats"));
+        Entry(1, 2, "Skills", () => toggle("Skills"));
+        Updated += Refresh;
+    }
+
+    private void Refresh()
+    {
+        var seconds = boot.AutoHunting ? boot.AutoIdleSecondsLeftNow : 0;
+        if (!seen.Changed((boot.PvpEnabled, boot.AutoHunting, seconds)))
+            return;
+        UiKit.SetButtonText(pvp, boot.PvpEnabled ? "PvP: ON" : "PvP: off");
+        pvp.Color = boot.PvpEnabled ? PvpOn : UiKit.PanelLight;
+        UiKit.SetButtonText(auto, !boot.AutoHunting ? "Auto: off" : seconds < 1 ? "Auto: ON" : "Auto " + GameUi.ShortTime(seconds));
+        auto.Color = boot.AutoHunting ? AutoOn : UiKit.PanelLight;
+    }
+
+    private Button Entry(int row, int column, string label, Action act) =>
+        UiKit.TextButton(this, label, act, 15).Place(Anchor.TopLeft, new(138 * column, -52 * row), new(132, 46));
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The player's own cast. A click on it breaks the cast off.</summary>
+internal sealed class CastBar : Button
+{
+    private readonly GameBoot boot;
+    private readonly Box fill;
+    private readonly Label label;
+    private Seen<(string? Skill, int Tenths)> seen;
+
+    public CastBar(GameBoot boot) : base("CastBar")
+    {
+        this.boot = boot;
+        var inner = UiKit.FramePanel(this);
+        this.Place(Anchor.Bottom, new(0, 140), new(420, 44));
+        HoverTint = Color.White;
+        HoverBorderColor = UiKit.Text.WithAlpha(0.75f);
+        Visible = false;
+        FadeIn.Add(this);
+        Clicked += boot.CancelCast;
+        fill = UiKit.ValueBar(inner, UiKit.Accent);
+        fill.Parent!.Stretch(8, 22, 8, 8);
+        label = UiKit.Label(inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -3), new(400, 20));
+        UiKit.Label(inner, "tap to cancel", 13, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.TopRight, new(-10, -3), new(140, 18));
+    }
+
+    /// <summary>Runs every frame, also while the bar is hidden.</summary>
+    public void Refresh()
+    {
+        Visible = boot.IsCasting;
+        if (!Visible)
+            return;
+        var total = Math.Max(boot.CastEndsAt - boot.CastStartedAt, 0.01f);
+        var elapsed = (float)Ui!.Time - boot.CastStartedAt;
+        UiKit.SetBar(fill, elapsed, total);
+        var left = Math.Max(total - elapsed, 0);
+        if (seen.Changed((boot.CastingSkill, (int)MathF.Round(left * 10))))
+            label.Text = Markup.Literal(boot.CastingSkill) + left.ToString("   0.0", CultureInfo.InvariantCulture) + "s";
+    }
+}

@@ -1,0 +1,39 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The way to the next level, along the lower edge of the screen.</summary>
+internal sealed class ExperienceStrip : Element
+{
+    private readonly GameBoot boot;
+    private readonly Gauge exp;
+    private Seen<(int Level, long Exp, long ExpToNext)> seen;
+
+    public ExperienceStrip(GameBoot boot) : base("ExpStrip")
+    {
+        this.boot = boot;
+        AnchorMax = Anchor.BottomRight;
+        AnchorMin = Anchor.BottomLeft;
+        Pivot = Anchor.Bottom;
+        SizeDelta = new(0, 16);
+        exp = new Gauge(this, UiKit.Xp, 12);
+        exp.Bar.Stretch();
+        exp.Bar.Radius = 0;
+        Updated += Refresh;
+    }
+
+    private void Refresh()
+    {
+        if (boot.Progress is not { } progress || boot.Entities?.States.ContainsKey(boot.SelfId) != true)
+        {
+            exp.Label.Text = "";
+            seen = default;
+            return;
+        }
+        if (!seen.Changed((progress.Level, progress.Exp, progress.ExpToNext)))
+            return;
+        var grows = progress.ExpToNext >= 1;
+        exp.Show(grows ? progress.Exp : 1, grows ? progress.ExpToNext : 1);
+        exp.Label.Text = $"Lv {progress.Level}     {(grows ? SelfPanel.ValueAndPct(progress.Exp, progress.ExpToNext) : "MAX LEVEL")}";
+    }
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The wayfarer's favor, and the blessing that fills and then runs.</summary>
+internal sealed class FavorBars
+{
+    private const int MostPoints = 20000, BlessingSeconds = 180, PercentPerStage = 50;
+
+    private static readonly Color FavorColour = new(0.27f, 0.6f, 0.27f);
+    private static readonly Color BlessingColour = new(0.52f, 0.44f, 0.18f);
+    private static readonly Color BlessingActiveColour = new(0.78f, 0.45f, 0.05f);
+
+    private readonly GameBoot boot;
+    private readonly Gauge favor, blessing;
+    private Seen<(object? Update, int SecondsLeft)> seen;
+
+    public FavorBars(Element parent, GameBoot boot)
+    {
+        this.boot = boot;
+        favor = new Gauge(parent, FavorColour, 11);
+        favor.Bar.Place(Anchor.TopLeft, new(12, -62), new(151, 18));
+        blessing = new Gauge(parent, BlessingColour, 11);
+        blessing.Bar.Place(Anchor.TopLeft, new(167, -62), new(151, 18));
+        blessing.Label.Outline = 0.3f;
+    }
+
+    /// <summary>No text while the player is not there; the bars keep their fill.</summary>
+    public void Empty()
+    {
+        favor.Label.Text = blessing.Label.Text = "";
+        seen = default;
+    }
+
+    public void Refresh()
+    {
+        var update = boot.Favor;
+        // The server tells the time once; until the next update it is counted down here.
+        var secondsLeft = update is not { BlessingActive: true } ? 0
+            : update.BlessingPaused ? update.BlessingSecondsLeft
+            : Math.Max(0, update.BlessingSecondsLeft - (int)((float)favor.Bar.Ui!.Time - boot.FavorReceivedAt));
+        if (!seen.Changed((update, secondsLeft)))
+            return;
+        if (update == null)
+        {
+            favor.Show(0, 1);
+            blessing.Show(0, 1);
+            favor.Label.Text = blessing.Label.Text = "";
+            return;
+        }
+        favor.Show(update.Points, MostPoints);
+        favor.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{update.Points:N0}  L{update.Stage}  +{update.Stage * PercentPerStage}%");
+        var paused = update.BlessingPaused ? " (Paused)" : "";
+        var runs = secondsLeft > 0;
+        blessing.Color = runs ? BlessingActiveColour : BlessingColour;
+        blessing.Show(runs ? secondsLeft : update.BlessingPercent, runs ? BlessingSeconds : 100);
+        blessing.Label.Text = runs
+            ? $"Blessing {secondsLeft / 60}:{secondsLeft % 60:00}{paused}"
+            : $"Blessing {update.BlessingPercent}%{paused}";
+    }
+}

@@ -1,0 +1,82 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The windows and actions needed less often, in as many columns as the screen's height asks for.</summary>
+internal sealed class MenuPanel : Box
+{
+    private const float ColumnWidth = 200, RowStep = 52;
+
+    private const string OfflineQuestion = """
+        Keep hunting offline?
+
+        <size=15>Your character stays in the world under the autopilot until its offline time runs out. Set up Auto Farm first.</size>
+        """;
+
+    private readonly GameUi ui;
+    private readonly List<Entry> entries = [];
+    private Seen<(bool Staff, float Height)> seen;
+
+    private readonly record struct Entry(Button Button, int Group, bool StaffOnly);
+
+    public MenuPanel(GameUi ui) : base("Menu")
+    {
+        this.ui = ui;
+        var inner = UiKit.FramePanel(this);
+        this.Place(Anchor.TopRight, new(-12, -100), new(400, 392));
+        Visible = false;
+        FadeIn.Add(this);
+
+        Add("Auto Farm", 0, () => Open("AutoFarm"));
+        Add("Offline", 0, () => ui.Ask(OfflineQuestion, "Offline", ui.Boot.StartOfflineFarm));
+        Add("Auto Pots", 0, () => Open("AutoPotions"));
+        Add("Map", 0, () => Open("Map"));
+        Add("Quests", 0, () => ui.ToggleWindow(ui.Find("Quests")));
+        Add("Drops", 0, () => ui.ToggleWindow(ui.Find("DropSearch")));
+        Add("Rank", 0, () => Open("Rank"));
+        Add("Admin", 0, () => ui.ToggleWindow(ui.Find("Admin")), staffOnly: true);
+        Add("Craft", 1, () => Open("Crafting"));
+        Add("Restore", 1, () => Open("Restore"));
+        Add("Settings", 1, () => Open("Settings"));
+        Add("Leave", 1, () => _ = ui.Boot.LeaveWorld());
+        Updated += LayOut;
+
+        void Open(string window) => ui.OpenWindow(ui.Find(window));
+
+        void Add(string label, int group, Action act, bool staffOnly = false)
+        {
+            var button = UiKit.TextButton(inner, label, () =>
+            {
+                ui.CloseWindow(this);
+                act();
+            }, 16);
+            entries.Add(new(button, group, staffOnly));
+        }
+    }
+
+    private void LayOut()
+    {
+        var staff = ui.Boot.CanUseAdminTools;
+        if (!seen.Changed((staff, ui.Main.Reference.Y)))
+            return;
+        // What the panel's offset, its margins and the bottom row of the screen leave.
+        var rows = Math.Max(1, (int)((ui.Main.Reference.Y - 90) / RowStep));
+        var (columns, tallest) = (0, 1);
+        foreach (var group in entries.GroupBy(entry => entry.Group))
+        {
+            var count = 0;
+            foreach (var entry in group)
+            {
+                entry.Button.Visible = staff || !entry.StaffOnly;
+                if (!entry.Button.Visible)
+                    continue;
+                var (column, row) = (columns + count / rows, count % rows);
+                entry.Button.Place(Anchor.TopLeft, Anchor.Top, new(column * ColumnWidth + ColumnWidth / 2, -row * RowStep - 10), new(180, 46));
+                count++;
+            }
+            tallest = Math.Max(tallest, Math.Min(count, rows));
+            columns += (count + rows - 1) / rows;
+        }
+        this.Size(Math.Max(1, columns) * ColumnWidth, tallest * RowStep + 24);
+    }
+}

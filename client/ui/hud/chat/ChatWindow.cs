@@ -1,0 +1,56 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>The message log by channel. What happens in fights has a window of its own.</summary>
+internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window combat, Action<Window> toggle) : Window("Console", "Chat", 760, 320)
+{
+    private const ClientLog.Tab All = (ClientLog.Tab)(-1);
+
+    private static readonly (string Label, ClientLog.Tab Tab)[] Tabs =
+    [
+        ("All", All), ("Local", ClientLog.Tab.Local), ("World", ClientLog.Tab.World), ("PM", ClientLog.Tab.Whisper), ("System", ClientLog.Tab.System),
+    ];
+
+    private readonly Button[] buttons = new Button[Tabs.Length];
+    private Button combatButton = null!;
+    private LogView view = null!;
+    private ClientLog.Tab shown = All;
+
+    protected override void Build()
+    {
+        const float top = UiKit.TitleBarHeight;
+        this.Place(Anchor.BottomLeft, new(12, 132), new(760, 320));
+        for (var i = 0; i < Tabs.Length; i++)
+        {
+            var tab = Tabs[i].Tab;
+            buttons[i] = TabButton(i, Tabs[i].Label, () => Show(tab));
+        }
+        combatButton = TabButton(Tabs.Length, "Combat", () => toggle(combat));
+        view = new LogView(boot.Log, Inner, top + 40, Accepts);
+        UiKit.MakeAdjustable(preferences, this, "chat", new(520, 200));
+        UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, boot.Log.Clear);
+        UiKit.TitleBarIcon(this, 2, UiKit.Icon.Bubble, () => boot.ComposeWhisper(boot.LastWhisperName));
+    }
+
+    protected override void EveryFrame()
+    {
+        for (var i = 0; i < Tabs.Length; i++)
+            buttons[i].Color = Tabs[i].Tab == shown ? UiKit.TabActive : UiKit.PanelLight;
+        combatButton.Color = combat.Visible ? UiKit.TabActive : UiKit.PanelLight;
+        view.Refresh();
+    }
+
+    private void Show(ClientLog.Tab tab)
+    {
+        if (tab == shown)
+            return;
+        shown = tab;
+        view.Rebuild();
+    }
+
+    private bool Accepts(ClientLog.Tab where) => shown == All ? where != ClientLog.Tab.Combat : where == shown;
+
+    private Button TabButton(int place, string label, Action onClick) =>
+        UiKit.TextButton(Inner, label, onClick, 14).Place(Anchor.TopLeft, new(12 + 80 * place, -4 - UiKit.TitleBarHeight), new(76, 32));
+}

@@ -1,0 +1,19 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>What happened in fights, and the loot.</summary>
+internal sealed class CombatLogWindow(ClientLog log, IPreferences preferences) : Window("CombatLog", "Combat", 480, 320)
+{
+    private LogView view = null!;
+
+    protected override void Build()
+    {
+        this.Place(Anchor.BottomRight, new(-12, 132), new(480, 320));
+        view = new LogView(log, Inner, UiKit.TitleBarHeight + 6, where => where == ClientLog.Tab.Combat);
+        UiKit.MakeAdjustable(preferences, this, "combat", new(300, 160));
+        UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, () => log.ClearTab(ClientLog.Tab.Combat));
+    }
+
+    protected override void EveryFrame() => view.Refresh();
+}

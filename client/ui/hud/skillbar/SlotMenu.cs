@@ -1,0 +1,118 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>What can be done with a square of the skill bar besides firing it. A click anywhere else closes it.</summary>
+internal sealed class SlotMenu : Box
+{
+    private const float RowStep = 44;
+
+    private readonly GameUi ui;
+    private readonly SkillBarPanel bar;
+    private readonly Box scrim;
+    private readonly Button auto, delay, custom, details;
+    private int square, page;
+
+    public SlotMenu(GameUi ui, SkillBarPanel bar) : base("SlotMenu")
+    {
+        this.ui = ui;
+        this.bar = bar;
+        scrim = UiKit.Box(ui.World, "SlotMenuScrim", Color.Black.WithAlpha(0.001f)).Stretch();
+        scrim.On(PointerKind.Click, _ => Close());
+        scrim.On(PointerKind.Down, _ => { });
+        scrim.Visible = Visible = false;
+        var inner = UiKit.FramePanel(this);
+        FadeIn.Add(this);
+
+        Entry(inner, 0, "Move", () => bar.BeginMove(square));
+        Entry(inner, 1, "Remove", () => bar.Clear(square));
+        auto = Entry(inner, 2, "Auto", () => ui.Boot.ToggleAutoSkill(AutoId));
+        delay = Entry(inner, 3, "Delay", SwitchDelay);
+        custom = Entry(inner, 4, "Custom delay", () => PickDelay(AutoId!), 15);
+        details = Entry(inner, 5, "Details", ShowDetails);
+        bar.MenuWanted = Open;
+        ui.World.Updated += Watch;
+    }
+
+    private string? AutoId => GameBoot.AutoIdFor(bar.TokenAt(square));
+
+    public void Open(int at)
+    {
+        if (bar.TokenAt(at) is not { } token)
+            return;
+        (square, page) = (at, bar.Page);
+        var id = AutoId;
+        auto.Visible = delay.Visible = custom.Visible = id != null;
+        if (id != null)
+        {
+            UiKit.SetButtonText(auto, ui.Boot.AutoSkills.Contains(id) ? "Auto: ON" : "Auto: off");
+            UiKit.SetButtonText(delay, ui.Boot.AutoDelayActive(id) ? "Delay: ON" : "Delay: off");
+        }
+        details.Visible = SkillCatalog.Get(token) != null;
+        var rows = id != null ? 5 : 2;
+        details.Position = new(0, -8 - RowStep * rows);
+        this.Place(Anchor.BottomRight, new(-12, 300), new(150, (rows + (details.Visible ? 1 : 0)) * RowStep + 18));
+        scrim.Visible = true;
+        scrim.MoveToFront();
+        ui.OpenWindow(this);
+    }
+
+    private void Close() => ui.CloseWindow(this);
+
+    // The back key closes the menu alone. On another page the square is not the one that the player chose.
+    private void Watch()
+    {
+        if (Visible && page != bar.Page)
+            Close();
+        scrim.Visible = Visible;
+    }
+
+    private void SwitchDelay()
+    {
+        var id = AutoId!;
+        if (ui.Boot.AutoDelays.ContainsKey(id))
+            ui.Boot.ToggleAutoDelay(id);
+        else
+            PickDelay(id);
+    }
+
+    private void ShowDetails()
+    {
+        if (SkillCatalog.Get(bar.TokenAt(square)) is { } skill)
+            ui.ShowSkillDetail(skill.Id, ui.Boot.Learned.GetValueOrDefault(skill.Id, 1));
+    }
+
+    /// <summary>How long the automatic hunt waits before it uses the skill again.</summary>
+    private void PickDelay(string id)
+    {
+        var (exact, initial) = (false, 1);
+        if (ui.Boot.AutoDelays.TryGetValue(id, out var held))
+        {
+            exact = held.DelayExact;
+            initial = Math.Max(1, (int)Math.Round(held.ExtraDelayTicks / (double)GameConstants.TickRate));
+        }
+        ui.OpenNumpad(
+            $"Custom delay: {SkillCatalog.Get(id)?.Name ?? "Basic attack"} (s)",
+            GameConstants.AutoDelayMaxSeconds,
+            "OK",
+            seconds =>
+            {
+                ui.Boot.SetAutoDelay(id, seconds, exact);
+                ui.CloseNumpad();
+            },
+            seconds => exact
+                ? $"Exact: used every {seconds}s (never faster than its own reuse)"
+                : $"Added: its own reuse, then {seconds}s more",
+            initial,
+            () => exact ? "Exact" : "Added",
+            () => exact = !exact);
+    }
+
+    private Button Entry(Element inner, int row, string label, Action act, float size = 16) =>
+        UiKit.TextButton(inner, label, () =>
+        {
+            Close();
+            act();
+        }, size).Place(Anchor.Top, new(0, -8 - RowStep * row), new(130, 40));
+}
