@@ -35,7 +35,7 @@ internal sealed class GameProgram : IDisposable
         var host = new ClientHost(app, settings, server, content);
         var scene = new ClientScene(app, preferences, settings, assets);
         var node = app.Scene.Add("GameBoot");
-        var boot = node.Add(new GameBoot(app.Clock, host, scene, preferences, secrets));
+        var boot = Boot = node.Add(new GameBoot(app.Clock, host, scene, preferences, secrets));
         if (address != null)
             boot.ServerUrl = address;
         _ = server.Prepare(boot.ServerUrl);
@@ -43,6 +43,9 @@ internal sealed class GameProgram : IDisposable
             node.Add(new UnattendedPlayer(boot, app, assets, options));
         app.Ended += preferences.Save;
     }
+
+    public App App => app;
+    public GameBoot Boot { get; }
 
     public int Run() => app.Run();
 

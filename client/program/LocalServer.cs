@@ -100,8 +100,12 @@ internal sealed class LocalServer(IReadOnlyList<string> arguments) : IDisposable
     /// <summary>Beside the game, or where a build of the working copy puts it.</summary>
     private static string? FindProgram()
     {
-        var here = AppContext.BaseDirectory;
-        string[] places = [Path.Combine(here, "server"), here.Replace($"{Path.DirectorySeparatorChar}client{Path.DirectorySeparatorChar}", $"{Path.DirectorySeparatorChar}server{Path.DirectorySeparatorChar}")];
-        return places.Select(place => Path.Combine(place, "Game.Server.dll")).FirstOrDefault(File.Exists);
+        const string name = "Game.Server.dll";
+        var here = new DirectoryInfo(AppContext.BaseDirectory);
+        var build = Path.Combine("server", "bin", here.Parent?.Name ?? "", here.Name);
+        var places = new List<string> { Path.Combine(here.FullName, "server") };
+        for (var folder = here; folder != null; folder = folder.Parent)
+            places.Add(Path.Combine(folder.FullName, build));
+        return places.Select(place => Path.Combine(place, name)).FirstOrDefault(File.Exists);
     }
 }

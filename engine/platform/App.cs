@@ -43,6 +43,9 @@ public sealed class App : IDisposable
     /// <summary>After each frame's drawing, while <see cref="Window.Capture"/> can still read it.</summary>
     public event Action? Drawn;
 
+    /// <summary>The loop ends after this frame.</summary>
+    public bool Quitting => quitting;
+
     /// <summary>Runs once, when the loop has ended: the last moment to save.</summary>
     public event Action? Ended;
 

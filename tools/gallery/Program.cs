@@ -35,9 +35,15 @@ if (launch.Rest is ["land", ..])
     pages["land"] = LandPage.With([.. launch.Rest.Skip(1)]);
     launch = launch with { Rest = ["land"] };
 }
+if (launch.Rest is ["evening"])
+{
+    FirstEvening.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"evening-{launch.Width}x{launch.Height}"));
+    return Log.Errors == 0 ? 0 : 1;
+}
 if (launch.Rest is not [var name] || !pages.TryGetValue(name, out var open))
 {
     Console.WriteLine("Which page? Run with one of: " + string.Join(", ", pages.Keys));
+    Console.WriteLine("Or evening: plays the game from registration to quitting, with a picture of each screen in out/gallery. Takes --offscreen 1920x1080.");
     Console.WriteLine("After the page: --scale 1.2 (interface size), --mouse 300,200 (where the pointer rests, from the top left)");
     Console.WriteLine("As a picture: --offscreen 1280x720 --seconds 2 --picture out/gallery/page.png");
     return 1;

@@ -1,0 +1,182 @@
+using System.Diagnostics;
+using System.Numerics;
+using Game.Client;
+using Game.Engine;
+
+namespace Game.Gallery;
+
+/// <summary>
+/// Plays the real game as a person does: it looks for what is written on the screen, moves the mouse there, clicks and types.
+/// What it cannot find or reach that way it fails on.
+/// </summary>
+internal sealed class Visitor : IDisposable
+{
+    private readonly GameProgram game;
+    private readonly SyntheticInput hands;
+    private readonly Stopwatch watch = Stopwatch.StartNew();
+    private readonly string? pictures;
+    private double last;
+
+    /// <param name="pictures">Folder for pictures; none = it takes none.</param>
+    public Visitor(int width, int height, string? pictures, params string[] options)
+    {
+        this.pictures = pictures;
+        game = new GameProgram(GameOptions.Parse(["--server", "own", "--offscreen", $"{width}x{height}", .. options]));
+        hands = new SyntheticInput(game.App.Window);
+    }
+
+    public GameBoot Boot => game.Boot;
+    public GameUi Windows => (GameUi)Boot.Ui!;
+    public bool Ended => game.App.Quitting;
+
+    public void Frame()
+    {
+        var now = watch.Elapsed.TotalSeconds;
+        game.App.Step(now - last);
+        last = now;
+    }
+
+    public void Wait(double seconds)
+    {
+        for (var end = watch.Elapsed.TotalSeconds + seconds; watch.Elapsed.TotalSeconds < end;)
+            Frame();
+    }
+
+    public void Until(Func<bool> reached, string what, double seconds = 60)
+    {
+        for (var end = watch.Elapsed.TotalSeconds + seconds; !reached(); Frame())
+            if (watch.Elapsed.TotalSeconds > end)
+                throw new TimeoutException($"Waited {seconds} s in vain: {what} (phase {Boot.Phase}, \"{Boot.StatusMessage}\").");
+    }
+
+    /// <summary>Clicks the button that begins with this text, after scrolling to it where needed.</summary>
+    public void Click(string text, int button = 0)
+    {
+        Element? found = null;
+        Until(() => (found = Find(element => element is Button && TextOf(element).StartsWith(text, StringComparison.Ordinal))) != null, $"a button \"{text}\"", 15);
+        Click(found!, button);
+    }
+
+    public void Click(Element element, int button = 0) => Click(Show(element), button);
+
+    public void Click(Vector2 at, int button = 0)
+    {
+        hands.MoveMouse(at);
+        Frame();
+        hands.MouseDown(button);
+        Frame();
+        hands.MouseUp(button);
+        Frame();
+    }
+
+    public void Drag(Vector2 from, Vector2 to, int button = 0)
+    {
+        hands.MoveMouse(from);
+        Frame();
+        hands.MouseDown(button);
+        for (var step = 1; step <= 4; step++)
+        {
+            Frame();
+            hands.MoveMouse(Vector2.Lerp(from, to, step / 4f));
+        }
+        Frame();
+        hands.MouseUp(button);
+        Frame();
+    }
+
+    /// <summary>Writes into the field with this hint, in place of what it holds.</summary>
+    public void Write(string hint, string text)
+    {
+        var field = Find(element => element is TextField field && field.Placeholder.Text == hint) ?? throw new InvalidOperationException($"No field \"{hint}\" is to be seen.");
+        Click(field);
+        hands.KeyDown(Key.LeftControl);
+        hands.Press(Key.A);
+        Frame();
+        hands.KeyUp(Key.LeftControl);
+        Frame();
+        hands.Type(text);
+        Frame();
+    }
+
+    public void Press(Key key)
+    {
+        hands.Press(key);
+        Frame();
+        Frame();
+    }
+
+    public void Hold(Key key, double seconds)
+    {
+        hands.KeyDown(key);
+        Wait(seconds);
+        hands.KeyUp(key);
+        Frame();
+    }
+
+    public void Resize(int width, int height)
+    {
+        hands.Resize(width, height);
+        Frame();
+        Frame();
+    }
+
+    public void CloseProgram()
+    {
+        hands.Close();
+        Frame();
+    }
+
+    /// <summary>Whether this text can be read somewhere on the screen.</summary>
+    public bool Reads(string text) => Find(element => element is Label label && label.Text.Contains(text, StringComparison.Ordinal)) != null;
+
+    public void Picture(string name, double settle = 0.4)
+    {
+        if (pictures == null)
+            return;
+        Wait(settle);
+        game.App.Capture().Save(Path.Combine(pictures, name + ".png"));
+    }
+
+    /// <summary>The topmost visible element that fits.</summary>
+    public Element? Find(Func<Element, bool> fits) => FindIn(Windows.Setup, fits) ?? FindIn(Windows.Main, fits);
+
+    public void Dispose()
+    {
+        hands.Dispose();
+        game.Dispose();
+    }
+
+    private static Element? FindIn(Element branch, Func<Element, bool> fits)
+    {
+        if (!branch.Visible)
+            return null;
+        for (var i = branch.Children.Count - 1; i >= 0; i--)
+            if (FindIn(branch.Children[i], fits) is { } found)
+                return found;
+        return fits(branch) ? branch : null;
+    }
+
+    private static string TextOf(Element element) => element.FindInChildren<Label>()?.Text ?? "";
+
+    // Where the element can be clicked. Something else on top of it is what a player would frown at.
+    private Vector2 Show(Element element)
+    {
+        if (element.FindInParents<ScrollView>() is { } scroll)
+            for (var tries = 0; tries < 60; tries++)
+            {
+                var (view, middle) = (MiddleOf(scroll), MiddleOf(element));
+                if (Math.Abs(middle.Y - view.Y) < scroll.Height * scroll.PixelsPerUnit / 2 - 10)
+                    break;
+                hands.MoveMouse(view);
+                hands.Wheel(middle.Y < view.Y ? -2 : 2);
+                Frame();
+            }
+        var at = MiddleOf(element);
+        var top = Windows.Ui.HitAll(at);
+        if (top.Count == 0 || !top[0].IsWithin(element))
+            throw new InvalidOperationException($"{element.Name} \"{TextOf(element)}\" cannot be clicked at {at}: {(top.Count == 0 ? "nothing" : top[0].Name)} is there.");
+        return at;
+    }
+
+    private static Vector2 MiddleOf(Element element) => Vector2.Transform(element.Rect.Center, element.ToScreen);
+}
