@@ -6,9 +6,9 @@ namespace Game.Gallery;
 /// <summary>What a newcomer does on the first evening, by mouse and keyboard only. It fails where the newcomer would.</summary>
 internal static class FirstEvening
 {
-    public static void Play(int width, int height, string? pictures)
+    public static void Play(int width, int height, string? pictures, params string[] options)
     {
-        using var player = new Visitor(width, height, pictures);
+        using var player = new Visitor(width, height, pictures, options);
         player.Wait(1.5);
         player.Picture("login");
 

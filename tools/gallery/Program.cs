@@ -35,9 +35,9 @@ if (launch.Rest is ["land", ..])
     pages["land"] = LandPage.With([.. launch.Rest.Skip(1)]);
     launch = launch with { Rest = ["land"] };
 }
-if (launch.Rest is ["evening"])
+if (launch.Rest.FirstOrDefault() == "evening")
 {
-    FirstEvening.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"evening-{launch.Width}x{launch.Height}"));
+    FirstEvening.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"evening-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
     return Log.Errors == 0 ? 0 : 1;
 }
 if (launch.Rest is not [var name] || !pages.TryGetValue(name, out var open))

@@ -10,6 +10,8 @@ internal sealed class CreateForm : Box
     private static readonly BaseClass[] Classes = [BaseClass.Fighter, BaseClass.Mage];
 
     private readonly GameBoot boot;
+    private readonly CharacterPreview? preview;
+    private readonly Box image;
     private readonly TextField name;
     private readonly Button raceButton, classButton, genderButton, hairButton, hairColorButton, skinButton;
     private int race, baseClass, hair, hairColor = 1, skin = 2;
@@ -19,7 +21,7 @@ internal sealed class CreateForm : Box
     {
         boot = ui.Boot;
         var inner = UiKit.FramePanel(this);
-        Color = Color with { A = 1 };   // what it covers must not shine through
+        UiKit.MakeOpaque(this);   // the list lies behind it
         this.Place(Anchor.Center, default, new(800, 476));
         Visible = false;
         FadeIn.Add(this);
@@ -37,6 +39,21 @@ internal sealed class CreateForm : Box
             .Place(Anchor.TopLeft, new(20, -284), new(478, 46));
         UiKit.TextButton(inner, "Create", Create).Place(Anchor.BottomLeft, new(20, 20), new(232, 50));
         UiKit.TextButton(inner, "Cancel", () => Show(false)).Place(Anchor.BottomLeft, new(266, 20), new(232, 50));
+
+        image = UiKit.Box(inner, "Preview", Color.White).Place(Anchor.TopLeft, new(516, -14), new(264, 442));
+        image.Radius = 6;
+        image.Border = 1;
+        image.BorderColor = UiKit.Border.WithAlpha(0.5f);
+        image.Painted = false;
+        if (ui.Parts.Scene is { } scene)
+        {
+            // Sharp on large screens too.
+            var detail = Math.Max(1, ui.Ui.Height / 1080f);
+            preview = CharacterPreview.Create(scene, ui.Parts.Assets, (int)(396 * detail), (int)(663 * detail));
+            preview.TurnWith(image);
+            preview.SetVisible(false);
+            image.Texture = preview.Texture;
+        }
         Refresh();
 
         Button Choice(float x, float y, Action next) => UiKit.TextButton(inner, "", () =>
@@ -49,8 +66,10 @@ internal sealed class CreateForm : Box
     public void Show(bool show)
     {
         Visible = show;
+        preview?.SetVisible(show);
         if (!show)
             return;
+        preview?.ResetTurn();
         name.Text = "";
         name.Focus();
     }
@@ -63,6 +82,7 @@ internal sealed class CreateForm : Box
         UiKit.SetButtonText(hairButton, "Hair: " + Appearance.HairStyleNames(gender)[hair]);
         UiKit.SetButtonText(hairColorButton, "Colour: " + Appearance.HairColorNames[hairColor]);
         UiKit.SetButtonText(skinButton, "Skin: " + Appearance.SkinToneNames[skin]);
+        preview?.Show(Races[race], Classes[baseClass], gender, hair, hairColor, skin, shown => image.Painted = shown);
     }
 
     // The answer comes to the list behind: closed at once, whatever it is.

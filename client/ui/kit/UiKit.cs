@@ -63,6 +63,13 @@ internal static partial class UiKit
         return panel.Add(new Box("Inner") { CatchesInput = true }).Stretch(1, 1, 1, 1);
     }
 
+    /// <summary>For a panel in front of texts that would shine through.</summary>
+    public static void MakeOpaque(Box panel)
+    {
+        panel.Color = panel.Color with { A = 1 };
+        panel.LowerColor = (panel.LowerColor ?? panel.Color) with { A = 1 };
+    }
+
     public static Label Label(Element parent, string text, float size = 18, Color? color = null, TextAlign align = TextAlign.TopLeft) =>
         parent.Add(new Label(text, size, color ?? Text, align));
 

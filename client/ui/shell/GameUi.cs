@@ -84,6 +84,8 @@ internal sealed partial class GameUi : IGameUi
     {
         windows.Add(window);
         window.Closing = CloseWindow;
+        if (place == Setup)
+            UiKit.MakeOpaque(window);
         return (place ?? World).Add(window);
     }
 

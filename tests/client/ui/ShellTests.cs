@@ -1,0 +1,145 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+public sealed class ShellTests : IDisposable
+{
+    private readonly UiDriver driver = new();
+    private TestClient client = new();
+    private int quits;
+
+    public void Dispose() => client.Dispose();
+
+    [Fact]
+    public void EscapeGoesBackOneStepAtATime()
+    {
+        var ui = InWorld();
+        var (first, second, chat) = (ui.AddWindow(new Page("First")), ui.AddWindow(new Page("Second")), ui.AddWindow(new Page("Chat")));
+        ui.ExemptFromBackStack(chat);
+        foreach (var window in new[] { first, second, first, chat })
+            ui.OpenWindow(window);
+        second.Visible = true;
+        first.Visible = false;   // hidden by its own code: the next press passes it
+
+        client.Link.Push("Cast", new CastInfo("Ember Bolt", 5, "ember_bolt"));
+        client.Frame();
+        Assert.True(client.Boot.IsCasting);
+        Press(Key.Escape);
+        Assert.True(second.Visible);
+        client.Link.Push("Cast", new CastInfo("", 0, ""));
+        client.Frame();
+        Press(Key.Escape);
+        Assert.Equal((false, true), (second.Visible, chat.Visible));
+        Press(Key.Escape);
+        Assert.True(Reads(ui, "Quit the game?"));
+        Press(Key.Escape);
+        Assert.False(Reads(ui, "Quit the game?"));
+        Assert.Equal(0, quits);
+    }
+
+    [Fact]
+    public void ClosingTheProgramAsksOnceAndThenLeavesTheWorldFirst()
+    {
+        var ui = InWorld();
+        Assert.False(ui.OnWantsToQuit());
+        Press(Key.Escape);   // the same frame would be one gesture; this is the next one
+        Assert.False(ui.OnWantsToQuit());
+        driver.Click(ButtonOf(ui, "Quit"));
+        Assert.False(ui.OnWantsToQuit());
+        Assert.True(Reads(ui, "Logging out ..."));
+        for (var i = 0; i < 60 && quits == 0; i++)
+        {
+            client.Frame(0.05);
+            driver.Frame(0.05);
+        }
+        Assert.Equal(1, quits);
+        Assert.Contains("LeaveWorld", client.Link.Calls.Select(call => call.Method));
+        Assert.Equal(ClientPhase.Offline, client.Boot.Phase);
+    }
+
+    [Fact]
+    public void WithoutAnInterfaceNothingKeepsTheProgramOpen() => Assert.True(Make().OnWantsToQuit());
+
+    [Fact]
+    public void AQuestionMayLeadToTheNext()
+    {
+        var ui = InWorld();
+        var answers = new List<string>();
+        ui.Ask("First?", "One", () => ui.Ask("Second?", "Two", () => answers.Add("both")));
+        driver.Frame();
+        driver.Click(ButtonOf(ui, "One"));
+        Assert.True(Reads(ui, "Second?"));
+        driver.Click(ButtonOf(ui, "Two"));
+        Assert.Equal(["both"], answers);
+        ui.Ask("Third?", "Three", () => answers.Add("no"));
+        driver.Frame();
+        driver.Click(ButtonOf(ui, "Cancel"));
+        Assert.Equal((1, false), (answers.Count, Reads(ui, "Third?")));
+    }
+
+    [Theory]
+    [InlineData(7, 1, "9", 7)]
+    [InlineData(7, 5, "<", 1)]
+    [InlineData(0, 4, "", 1)]
+    [InlineData(50, 3, "C42", 42)]
+    public void TheNumpadStaysWithinItsLimit(int max, int initial, string keys, int expected)
+    {
+        var ui = InWorld();
+        var chosen = 0;
+        ui.OpenNumpad("Buy", max, "Take", quantity => chosen = quantity, initial: initial);
+        driver.Frame();
+        foreach (var key in keys)
+            driver.Click(ButtonOf(ui, key.ToString()));
+        driver.Click(ButtonOf(ui, "Take"));
+        Assert.Equal(expected, chosen);
+    }
+
+    [Fact]
+    public void TheInterfaceSizeHoldsAtOnceAndAtTheNextStart()
+    {
+        var ui = InWorld();
+        ui.OpenSettings(fromLogin: false);
+        driver.Frame();
+        var slider = ui.Find<SettingsWindow>()!.FindInChildren<Slider>()!;
+        slider.Value = 1.6f;
+        Assert.Equal(500, ui.Main.Size.Y, 0.01);
+        Assert.Equal(800, ui.Setup.Size.Y, 0.01);
+        Assert.Equal(1.6f, Make().Look.UiScale);
+        client.Store.SetFloat("ui.scale", 40);
+        Assert.Equal(LookPreferences.UiScaleMax, Make().Look.UiScale);
+    }
+
+    private GameUi InWorld()
+    {
+        client.Dispose();
+        client = TestClient.InWorld();
+        var ui = Make();
+        driver.Frame();
+        return ui;
+    }
+
+    private GameUi Make() => new(client.Boot, driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Quit = () => quits++ });
+
+    private void Press(Key key) => driver.Press(key);
+
+    private static bool Reads(GameUi ui, string text) => Find(ui.Main, element => element is Label label && label.Text == text) != null;
+
+    private static Element ButtonOf(GameUi ui, string text) =>
+        Find(ui.Main, element => element is Button && element.FindInChildren<Label>()?.Text == text) ?? throw new InvalidOperationException($"No button \"{text}\".");
+
+    private static Element? Find(Element branch, Func<Element, bool> fits)
+    {
+        if (!branch.Visible)
+            return null;
+        for (var i = branch.Children.Count - 1; i >= 0; i--)
+            if (Find(branch.Children[i], fits) is { } found)
+                return found;
+        return fits(branch) ? branch : null;
+    }
+
+    private sealed class Page(string name) : Window(name, name, 300, 200)
+    {
+        protected override void Build() { }
+    }
+}
