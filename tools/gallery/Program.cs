@@ -17,6 +17,7 @@ var pages = new Dictionary<string, Action<App>>
     ["preview"] = PreviewPage.Open,
     ["scenery"] = ModelPages.Scenery,
     ["sound"] = SoundPage.Open,
+    ["keys"] = MapPages.Keys,
 };
 
 var launch = Launch.Parse("Gallery", args);

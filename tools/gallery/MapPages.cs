@@ -1,0 +1,14 @@
+using Game.Client;
+using Game.Engine;
+
+namespace Game.Gallery;
+
+/// <summary>The keys and the maps.</summary>
+internal static class MapPages
+{
+    public static void Keys(App app)
+    {
+        var keys = new KeyBindings(app.Input, new Preferences());
+        Stage.Open(app).Add(new KeysWindow(keys)).Visible = true;
+    }
+}
