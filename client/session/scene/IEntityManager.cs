@@ -11,7 +11,8 @@ internal interface IEntityManager
     /// <summary>A dead player came alive again where it lay.</summary>
     event Action<IEntityView>? Revived;
 
-    IReadOnlyDictionary<Guid, EntityDto> States { get; }
+    /// <summary>Only the table changes it. It has its own type because an interface would allocate whenever it is walked.</summary>
+    Dictionary<Guid, EntityDto> States { get; }
 
     /// <summary>The player's own view walks ahead of the server.</summary>
     bool SelfIsPredicting { get; }

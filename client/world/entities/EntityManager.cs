@@ -39,7 +39,7 @@ internal sealed class EntityManager : Component, IEntityManager
     public event Action<IEntityView>? Revived;
 
     public Guid SelfId { get; private set; }
-    public IReadOnlyDictionary<Guid, EntityDto> States => states;
+    public Dictionary<Guid, EntityDto> States => states;
     public Dictionary<Guid, EntityView>.ValueCollection Views => views.Values;
     public int Count => views.Count;
     public EntityView? Self => Find(SelfId);

@@ -12,7 +12,7 @@ internal sealed class FakeEntities(Scene scene) : IEntityManager
     public event Action? MissingEntity;
     public event Action<IEntityView>? Revived;
 
-    public IReadOnlyDictionary<Guid, EntityDto> States => states;
+    public Dictionary<Guid, EntityDto> States => states;
     public bool SelfIsPredicting { get; private set; }
     public Guid Self { get; private set; }
     public (float X, float Y) Destination { get; private set; }
@@ -60,6 +60,7 @@ internal sealed class FakeEntities(Scene scene) : IEntityManager
     internal sealed class FakeView(Node node) : IEntityView
     {
         public Node Node => node;
+        public float Heading { get; set; }
         public bool IsCasting { get; private set; }
         public void PlayAttack(float swingSeconds, IEntityView? target) { }
         public void SetCasting(bool casting) => IsCasting = casting;

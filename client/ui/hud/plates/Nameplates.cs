@@ -34,8 +34,7 @@ internal sealed class Nameplates : Element
         var reach = boot.EntityReach * WorldMapper.Scale;
         var pixels = PixelsPerUnit;
         var room = new Vector2(Ui.Width, Ui.Height) / pixels;
-        // As the table it is: through its interface every frame would leave an enumerator behind.
-        foreach (var (id, entity) in (Dictionary<Guid, EntityDto>)entities.States)
+        foreach (var (id, entity) in entities.States)
         {
             if (entities.Find(id) is not { } view)
                 continue;
