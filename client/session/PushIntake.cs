@@ -12,28 +12,28 @@ internal sealed class PushIntake(Session session, PlayerMirror mirror)
 
     public void Subscribe(NetworkChannel net)
     {
-        var ui = session.Scene;
+        var scene = session.Scene;
 
         net.SnapshotReceived += OnMain<WorldSnapshot>(mirror.World.Apply);
         net.SnapshotDeltaReceived += OnMain<SnapshotDelta>(mirror.World.Apply);
         net.CombatReceived += OnMain<CombatEvent>(mirror.Combat.Apply);
         net.CastReceived += OnMain<CastInfo>(mirror.Casts.Apply);
         net.MobCastReceived += OnMain<MobCastInfo>(mirror.Casts.Apply);
-        net.TotemsReceived += OnMain<TotemList>(totems => ui.Decals?.SetTotems(totems));
-        net.TrapsReceived += OnMain<TrapList>(traps => ui.Decals?.SetTraps(traps));
-        net.WhispsReceived += OnMain<WhispList>(whisps => ui.Decals?.SetWhisps(whisps));
+        net.TotemsReceived += OnMain<TotemList>(totems => scene.Decals?.SetTotems(totems));
+        net.TrapsReceived += OnMain<TrapList>(traps => scene.Decals?.SetTraps(traps));
+        net.WhispsReceived += OnMain<WhispList>(whisps => scene.Decals?.SetWhisps(whisps));
         net.AreaEffectReceived += OnMain<AreaEffectEvent>(effect =>
         {
             if (effect != null)
-                ui.Decals?.Flash(effect);
+                scene.Decals?.Flash(effect);
         });
         net.ClockReceived += OnMain<ClockState>(clock =>
         {
             if (clock != null)
                 ServerClock.Apply(clock.EpochUtc, clock.FrozenHour);
         });
-        net.RegionReceived += OnMain<RegionNotice>(region => ui.Ui?.ShowRegionNotice(region));
-        net.NoticeReceived += OnMain<string>(text => ui.Ui?.ShowToast(text));
+        net.RegionReceived += OnMain<RegionNotice>(region => scene.Ui?.ShowRegionNotice(region));
+        net.NoticeReceived += OnMain<string>(text => scene.Ui?.ShowToast(text));
 
         net.StatsReceived += OnMain<StatsUpdate>(mirror.Character.Apply);
         net.FavorReceived += OnMain<FavorUpdate>(mirror.Character.Apply);
@@ -43,7 +43,7 @@ internal sealed class PushIntake(Session session, PlayerMirror mirror)
         net.PvpStateReceived += OnMain<PvpState>(mirror.Character.Apply);
         net.SelfStateReceived += OnMain<SelfStateDto>(mirror.Character.Apply);
         net.TitlesReceived += OnMain<TitlesDto>(mirror.Titles.Apply);
-        net.TitleColorsReceived += OnMain<TitleColorOffer>(offer => ui.Ui?.ShowTitleColorPicker(offer));
+        net.TitleColorsReceived += OnMain<TitleColorOffer>(offer => scene.Ui?.ShowTitleColorPicker(offer));
 
         net.SkillBarReceived += OnMain<SkillBarDto>(mirror.Skills.Apply);
         net.LearnedReceived += OnMain<LearnedSkills>(mirror.Skills.Apply);
@@ -62,10 +62,10 @@ internal sealed class PushIntake(Session session, PlayerMirror mirror)
         net.BuyBackReceived += OnMain<BuyBackUpdate>(mirror.Bag.Apply);
         net.RestoreReceived += OnMain<RestoreUpdate>(mirror.Bag.Apply);
         net.DropLookupReceived += OnMain<DropLookupResult>(mirror.Bag.Apply);
-        net.SelectionReceived += OnMain<SelectionOffer>(offer => ui.Ui?.ShowBoxSelection(offer));
+        net.SelectionReceived += OnMain<SelectionOffer>(offer => scene.Ui?.ShowBoxSelection(offer));
         net.CraftingReceived += OnMain<CraftingUpdate>(mirror.Craft.Apply);
-        net.TradeRequestReceived += OnMain<TradeRequestNotice>(notice => ui.Ui?.OnTradeRequest(notice));
-        net.TradeStateReceived += OnMain<TradeStateUpdate>(state => ui.Ui?.OnTradeState(state));
+        net.TradeRequestReceived += OnMain<TradeRequestNotice>(notice => scene.Ui?.OnTradeRequest(notice));
+        net.TradeStateReceived += OnMain<TradeStateUpdate>(state => scene.Ui?.OnTradeState(state));
 
         net.DialogReceived += OnMain<NpcDialog>(mirror.Talk.Apply);
         net.QuestLogReceived += OnMain<QuestLog>(mirror.Talk.Apply);
@@ -74,7 +74,7 @@ internal sealed class PushIntake(Session session, PlayerMirror mirror)
         net.ChatReceived += OnMain<ChatMessage>(mirror.Chat.Apply);
         net.PartyReceived += OnMain<PartyUpdate>(mirror.Social.Apply);
         net.PartyInviteReceived += OnMain<PartyInviteDto>(mirror.Social.Apply);
-        net.PartyBuffInfoReceived += OnMain<PartyBuffInfo>(info => ui.Ui?.ShowPartyBuffInfo(info));
+        net.PartyBuffInfoReceived += OnMain<PartyBuffInfo>(info => scene.Ui?.ShowPartyBuffInfo(info));
         net.ResurrectOfferReceived += OnMain<ResurrectOffer>(mirror.Social.Apply);
         net.SocialOptionsReceived += OnMain<SocialOptionsUpdate>(mirror.Social.Apply);
 

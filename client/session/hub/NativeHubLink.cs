@@ -82,7 +82,7 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
     private async Task OpenAsync()
     {
         var opening = CreateLine();
-        using var limit = new CancellationTokenSource(AttemptLimit, time);
+        using var limit = new CancellationTokenSource(AttemptLimit);
         using var either = CancellationTokenSource.CreateLinkedTokenSource(limit.Token, ended.Token);
         try
         {

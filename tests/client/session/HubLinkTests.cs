@@ -24,7 +24,7 @@ public sealed class HubLinkTests
     {
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port);
-        await using var link = new NativeHubLink(new FastTime(20));
+        await using var link = new NativeHubLink(new FastTime(20)) { SilenceLimit = TimeSpan.FromHours(1) };
         var events = Listen(link);
         await link.StartAsync(relay.Url);
 
@@ -70,7 +70,7 @@ public sealed class HubLinkTests
     {
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port) { Corrupt = true };
-        await using var link = new NativeHubLink(new FastTime(10));
+        await using var link = new NativeHubLink(new FastTime(10)) { SilenceLimit = TimeSpan.FromHours(1) };
         var losses = 0;
         link.Reconnecting += () => losses++;
         link.On<string>("Notice", _ => { });
