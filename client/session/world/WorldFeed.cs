@@ -75,7 +75,8 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
     /// <summary>Asks the server to send the world again, but not all the time.</summary>
     public async void RequestResync()
     {
-        if (!session.InWorld || !session.IsConnected || session.Now - lastResync < ResyncEvery)
+        // On the way back after a lost link the world comes by itself.
+        if (!session.InWorld || !session.IsConnected || session.Restoring || session.Now - lastResync < ResyncEvery)
             return;
         lastResync = session.Now;
         // Once, however often it takes until the player is in the world again.
