@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 using Game.Content;
 
 // Usage: content [output folder] [--only part-of-a-key] [--force]
-IContentBuilder[] builders = [new ModelBuilder(), new PictureBuilder()];
+IContentBuilder[] builders = [new ModelBuilder(), new PictureBuilder(), new IconBuilder()];
 
 var only = Option("--only") ?? "";
 var force = only.Length > 0 || args.Contains("--force");
