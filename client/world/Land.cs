@@ -19,7 +19,9 @@ internal static class Land
     {
         var node = scene.Add("BiomeGround");
         var ground = node.Add(new BiomeGround(settings, focus));
-        node.Add(new PropScatter(settings, focus, assets, ground));
+        var models = new PropModels(assets);
+        node.Add(new PropScatter(settings, focus, models, ground));
+        node.Add(new GrassCover(settings, focus, models));
         scene.Add("TownPlans").Add(new TownPlans());
         scene.Add("DungeonFloors").Add(new DungeonFloors());
     }

@@ -1,7 +1,7 @@
 // opaque: plants, stones and buildings
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec3 facing;
+out vec3 fromEye;
+centroid out vec3 smoothFacing;
 centroid out vec3 shown;
 centroid out float receives;
 centroid out float shine;
@@ -10,8 +10,10 @@ centroid out float above;       // metres over its foot
 void main()
 {
     placeVertex();
-    place = worldPlace;
-    facing = worldNormal;
+    if (surface[3].y > 0.0)
+        worldPlace.y = mix(worldPlace.y, rowY.w - 0.02, smoothstep(0.6, 1.0, distance(vec2(rowX.w, rowZ.w), fogCentre.xz) / surface[3].y));
+    fromEye = worldPlace - cameraPlace.xyz;
+    smoothFacing = worldNormal;
     shown = toLinear(colour.rgb * tint.rgb);
     // Copies differ by where they stand: some warmer, some darker.
     vec2 chance = fract(sin(vec2(dot(vec2(rowX.w, rowZ.w), vec2(12.9898, 78.233)), dot(vec2(rowX.w, rowZ.w), vec2(39.346, 11.135)))) * 4375.85);
@@ -24,8 +26,8 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec3 facing;
+in vec3 fromEye;
+centroid in vec3 smoothFacing;
 centroid in vec3 shown;
 centroid in float receives;
 centroid in float shine;
@@ -33,14 +35,13 @@ centroid in float above;
 out vec4 result;
 
 // Leaves out what stands between the camera and the player's character: a round opening with a soft, dotted rim.
-void openView()
+void openView(vec3 from)
 {
     vec3 way = fogCentre.xyz + vec3(0.0, 0.2, 0.0) - cameraPlace.xyz;
     float far = length(way);
     way /= far;
-    vec3 from = place - cameraPlace.xyz;
     float along = dot(from, way);
-    if (along > far - 0.9 || above < 0.5)
+    if (along > far - 0.9 || above < 0.15)
         return;
     float across = length(from - way * along);
     float radius = 1.7 * along / far + 0.25;
@@ -51,8 +52,15 @@ void openView()
 
 void main()
 {
+    vec3 place = fromEye + cameraPlace.xyz;
+    vec3 facing = smoothFacing;
+    if (surface[3].x > 0.0)
+    {
+        vec3 facet = normalize(cross(dFdx(fromEye), dFdy(fromEye)));
+        facing = normalize(mix(facing, facet * -sign(dot(facet, fromEye)), surface[3].x));
+    }
     if (surface[1].w > 0.5 && fogRange.z > 0.5)
-        openView();
+        openView(fromEye);
     vec3 colour = shown;
     float covered = surface[2].a * smoothstep(0.3, 0.75, facing.y - 0.4 * (1.0 - surface[2].a) + 0.5 * (texture(noiseTexture, place.xz * 0.21 + place.y * 0.13).r - 0.5));
     colour = mix(colour, toLinear(surface[2].rgb), covered);

@@ -13,7 +13,8 @@ internal sealed unsafe class GpuShape
         Uvs = shape.Uvs == null ? null : Buffer(gl, BufferTargetARB.ArrayBuffer, shape.Uvs);
         Joints = shape.Joints == null ? null : Buffer(gl, BufferTargetARB.ArrayBuffer, shape.Joints);
         Weights = shape.Weights == null ? null : Buffer(gl, BufferTargetARB.ArrayBuffer, shape.Weights);
-        Short = shape.Positions.Length <= ushort.MaxValue;
+        Vertices = shape.Positions.Length;
+        Short = Vertices <= ushort.MaxValue;
         // An index buffer belongs to the vertex array that is bound, so none may be.
         gl.BindVertexArray(0);
         Indices = Short
@@ -22,6 +23,7 @@ internal sealed unsafe class GpuShape
     }
 
     public GL Gl { get; }
+    public int Vertices { get; }
     public GlObject Positions { get; }
     public GlObject Normals { get; }
     public GlObject? Uvs { get; }
@@ -59,6 +61,7 @@ internal sealed unsafe class GpuMesh
     }
 
     public GL Gl { get; }
+    public int Vertices => shape.Vertices;
 
     public static GpuMesh Of(GL gl, Mesh mesh)
     {

@@ -361,6 +361,7 @@ public sealed unsafe class Renderer
         counts.Draws++;
         counts.Instances += count;
         counts.Triangles += part.IndexCount / 3 * count;
+        counts.Vertices += Math.Min(mesh.Vertices, part.IndexCount) * count;
     }
 
     /// <summary>Draws the flat layers (no depth among themselves: they lie too close together), or what is see-through.</summary>

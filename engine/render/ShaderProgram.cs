@@ -51,13 +51,14 @@ internal sealed class ShaderProgram
             return;
         var area = material.TextureArea;
         var cover = material.Cover;
-        var values = stackalloc float[12]
+        var values = stackalloc float[16]
         {
             area.X, area.Y, area.Z, area.W,
             material.Grain, material.Texture == null ? 0 : 1, material.Variety, material.Opens ? 1 : 0,
             cover.R, cover.G, cover.B, cover.A,
+            material.Faceted, material.SinksAt, 0, 0,
         };
-        gl.Uniform4(surface, 3, values);
+        gl.Uniform4(surface, 4, values);
     }
 
     /// <summary>For passes that differ only in their number.</summary>

@@ -4,6 +4,7 @@ using Game.Bench;
 var benchmarks = new Dictionary<string, Action>
 {
     ["field"] = FieldBench.Run,
+    ["land"] = LandBench.Run,
     ["catalogs"] = CatalogBench.Run,
     ["interface"] = InterfaceBench.Run,
     ["snapshot"] = SnapshotBench.Run,

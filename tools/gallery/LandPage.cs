@@ -8,7 +8,7 @@ namespace Game.Gallery;
 
 /// <summary>
 /// The land itself, without a server, seen from anywhere at any hour:
-/// land at=24000,24000 hour=19.5 pitch=25 yaw=40 distance=18. The right mouse button turns, the wheel zooms, the arrow keys walk.
+/// land at=24000,24000 (or biome=lava) hour=19.5 pitch=25 yaw=40 distance=18. The right mouse button turns, the wheel zooms, the arrow keys walk.
 /// </summary>
 internal static class LandPage
 {
@@ -20,6 +20,8 @@ internal static class LandPage
         float Number(string name, float fallback) => float.Parse(Text(name, fallback.ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture);
 
         var at = Text("at", "24000,24000").Split(',').Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+        if (Text("biome", "") is { Length: > 0 } biome)
+            at = Biomes.Sites.Where(site => site.Biome.ToString().Equals(biome, StringComparison.OrdinalIgnoreCase)).Select(site => new[] { site.X, site.Y }).Last();
         GameClock.FrozenHour = Number("hour", 12);
         var settings = new ViewSettings(new Preferences()) { NightLevel = Number("night", ViewSettings.NightDefault), ViewDistance = Number("view", ViewSettings.ViewDefault) };
         settings.SetShadows((ShadowLevel)(int)Number("shadows", 1));

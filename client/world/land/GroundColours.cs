@@ -28,6 +28,12 @@ internal static class GroundColours
         return colour;
     }
 
+    public static GroundMix MixAt(float x, float y)
+    {
+        var (_, mix) = At(GroundCell.At(x, y), x, y);
+        return mix;
+    }
+
     /// <summary>One of the biomes that meet at a place, by their shares.</summary>
     /// <param name="random">0 up to 1.</param>
     public static GroundBiome PickBiome(float x, float y, float random) => GroundCell.At(x, y).Pick(x, y, random);

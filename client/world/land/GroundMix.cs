@@ -17,6 +17,8 @@ internal readonly record struct GroundMix(Vector4 Parts)
         new(new(0, 0, 0, 0)),         // lava
     ];
 
+    public float Grass => Parts.X;
+
     public static GroundMix Of(GroundBiome biome) => ByBiome[(uint)biome < (uint)ByBiome.Length ? (int)biome : 0];
 
     public GroundMix Paved(float part) => new(Parts * (1 - part) + new Vector4(0, part, 0, 0));

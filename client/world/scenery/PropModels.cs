@@ -18,11 +18,7 @@ internal sealed class PropModels
     private readonly Dictionary<(PropKind, GroundBiome, int), PropModel> dressed = [];
     private int waiting = PropKinds.Count, found;
 
-    /// <summary>All folders have answered.</summary>
-    public bool Ready => waiting == 0;
-    public ReadOnlySpan<int> Counts => counts;
-
-    public void Load(GameAssets assets)
+    public PropModels(GameAssets assets)
     {
         for (var i = 0; i < PropKinds.Count; i++)
         {
@@ -30,6 +26,10 @@ internal sealed class PropModels
             assets.LoadAll<Model>("Props/" + kind, loaded => Use(kind, loaded));
         }
     }
+
+    /// <summary>All folders have answered.</summary>
+    public bool Ready => waiting == 0;
+    public ReadOnlySpan<int> Counts => counts;
 
     public PropModel Of(in PlacedProp prop)
     {
@@ -45,7 +45,7 @@ internal sealed class PropModels
 
     private void Use(PropKind kind, Model[] loaded)
     {
-        var usable = loaded.Select(Normalise).OfType<PropModel>().ToArray();
+        var usable = loaded.Select(model => Normalise(kind, model)).OfType<PropModel>().ToArray();
         if (usable.Length > 0)
             found++;
         else
@@ -56,7 +56,7 @@ internal sealed class PropModels
     }
 
     /// <summary>Null for a model without height.</summary>
-    private static PropModel? Normalise(Model model)
+    private static PropModel? Normalise(PropKind kind, Model model)
     {
         var box = Bounds.Empty;
         for (var i = 0; i < model.Parts.Count; i++)
@@ -66,7 +66,7 @@ internal sealed class PropModels
             return null;
         var toUnit = Matrix4x4.CreateTranslation(-box.Centre.X, -box.Min.Y, -box.Centre.Z) * Matrix4x4.CreateScale(1 / box.Size.Y);
         var parts = model.Parts.Select((part, i) => (part, i)).Where(entry => entry.part.Mesh != null)
-            .Select(entry => new PropPart(entry.part.Mesh!, entry.part.Materials, model.PlaceOf(entry.i) * toUnit));
+            .Select(entry => new PropPart(PropMesh.Weld(entry.part.Mesh!, PropKinds.IsLow(kind)), entry.part.Materials, model.PlaceOf(entry.i) * toUnit));
         return new([.. parts], (box.Size.X + box.Size.Z) / 4 / box.Size.Y);
     }
 
@@ -77,6 +77,7 @@ internal sealed class PropModels
         Glow = source.Glow,
         Variety = kind == PropKind.Flower ? 0.2f : 0.6f,
         Opens = PropKinds.IsTall(kind),
+        Faceted = kind == PropKind.Rock ? 1 : PropKinds.IsLow(kind) ? 0 : 0.4f,
         Sway = kind switch
         {
             PropKind.Grass or PropKind.DryGrass or PropKind.Flower => 0.22f,

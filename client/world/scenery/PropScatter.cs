@@ -8,13 +8,12 @@ namespace Game.Client;
 /// Plants and stones on the ground. They are no objects: the placements of those in view are gathered in every frame, one
 /// list for each mesh, which costs less than drawing what nobody sees.
 /// </summary>
-internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, GameAssets assets, BiomeGround ground) : Component
+internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, PropModels models, BiomeGround ground) : Component
 {
     private const float Tallest = 7;   // metres, with room for what sways
 
     private readonly Dictionary<ChunkKey, Chunk> chunks = [];
     private readonly Stack<Chunk> pool = [];
-    private readonly PropModels models = new();
     private readonly SceneryRoll roll = new();
     private readonly List<PlacedProp> rolled = [];
     private readonly List<Drawn> drawn = [];
@@ -27,7 +26,6 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, G
 
     protected override void OnCreate()
     {
-        models.Load(assets);
         ground.ChunkBuilt += ChunkBuilt;
         ground.ChunkReleased += ChunkReleased;
     }

@@ -32,7 +32,7 @@ internal sealed class DayNight(ViewSettings settings, Func<Vector3?> focus) : Co
         var light = Scene.Light;
         light.Rotation = look.Rotation;
         light.Colour = look.Colour;
-        light.Ambient = look.Ambient;
+        light.Ambient = look.Ambient * (1 + 0.35f * Daylight.Darkness(hour));   // eyes get used to the dark
         light.ShadowStrength = look.ShadowStrength;
         light.Shadows = settings.ShadowQuality != ShadowLevel.Off;
 
