@@ -18,6 +18,7 @@ internal sealed class CharacterSelect : Box
         boot = ui.Boot;
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.Bottom, new(0, 24), new(700, 460));
+        UiKit.MakeOpaque(this);
         FadeIn.Add(this, seconds: 0.25f, from: 0);
 
         UiKit.Label(inner, "Characters", 30).Place(Anchor.TopLeft, new(24, -16), new(300, 40));

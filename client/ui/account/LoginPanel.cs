@@ -15,6 +15,7 @@ internal sealed class LoginPanel : Box
         (this.boot, this.settings) = (boot, settings);
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.Bottom, new(0, 24), new(560, 404));
+        UiKit.MakeOpaque(this);
         FadeIn.Add(this, seconds: 0.25f, from: 0);
 
         UiKit.Label(inner, "Sign in", 30).Place(Anchor.TopLeft, new(24, -18), new(300, 40));

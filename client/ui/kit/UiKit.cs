@@ -63,7 +63,7 @@ internal static partial class UiKit
         return panel.Add(new Box("Inner") { CatchesInput = true }).Stretch(1, 1, 1, 1);
     }
 
-    /// <summary>For a panel in front of texts that would shine through.</summary>
+    /// <summary>For a panel that stands in front of texts: they would shine through.</summary>
     public static void MakeOpaque(Box panel)
     {
         panel.Color = panel.Color with { A = 1 };
