@@ -53,5 +53,10 @@ internal sealed class AccountScreens
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
         if (!login.Visible)
             settings.HideServerRow();
+        Fit(login, login.Width);
+        Fit(select, select.Form.Visible ? select.Form.Width : select.Width);
     }
+
+    // On a narrow screen a large interface would reach over the sides.
+    private static void Fit(Element panel, float width) => panel.Scale = new(Math.Min(1, panel.Parent!.Width / (width + 16)));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -17,6 +18,7 @@ internal sealed partial class GameUi : IGameUi
     private readonly QuitFlow quit;
     private AccountScreens? account;
     private ClientPhase? lastPhase;
+    private Vector2 screen;
     private int lastBackFrame = -1;
     private bool built;
 
@@ -188,10 +190,21 @@ internal sealed partial class GameUi : IGameUi
             account = new(this, Find<SettingsWindow>()!);
             built = true;
         }
+        KeepWindowsReachable();
         ShowPhase(Boot.Phase);
         if (Ui.Input.Down(Key.Escape) && !KeysTaken)
             AskBack();
         quit.Update();
+    }
+
+    // A smaller screen or a larger interface may leave a window outside.
+    private void KeepWindowsReachable()
+    {
+        if (Main.Size == screen)
+            return;
+        screen = Main.Size;
+        foreach (var window in windows)
+            DragMove.Clamp(window, keptInside: 60);
     }
 
     private void ShowPhase(ClientPhase phase)

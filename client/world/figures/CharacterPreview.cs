@@ -96,7 +96,7 @@ internal sealed class CharacterPreview : Component
         light.Points.Add(new(Node.Position + new Vector3(0.6f, 2.2f, -2.2f), Color.White, 6, 8));
         camera = Node.AddChild("PreviewCamera");
         camera.Rotation = Quaternion.CreateFromYawPitchRoll(MathF.PI, 4 * MathF.PI / 180, 0);
-        camera.Position = new Vector3(0, 1, 0) - camera.Forward * 5;
+        camera.Position = new Vector3(0, 1.12f, 0) - camera.Forward * 5;   // a raised staff reaches far up
         camera.Add(new Camera
         {
             Target = Texture, Light = light, Background = new(0.1f, 0.11f, 0.13f), ShowsSky = false, FieldOfView = 30, Near = 0.3f, Far = 15,
