@@ -7,6 +7,9 @@ internal static class Failure
     /// <summary>The text for the player. The hub client wraps what the server said into a sentence about its own working.</summary>
     public static string Text(Exception exception)
     {
+        // The line broke while the call was on its way into it.
+        if (exception is ObjectDisposedException)
+            return "Not connected to the server.";
         var message = exception.Message;
         var start = message.IndexOf(ServerPart, StringComparison.Ordinal);
         return start < 0 ? message : message[(start + ServerPart.Length)..];

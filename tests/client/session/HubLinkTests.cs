@@ -34,7 +34,7 @@ public sealed class HubLinkTests
         Assert.True(link.IsConnected);
 
         relay.Dispose();
-        await Assert.ThrowsAsync<InvalidOperationException>(async () =>
+        await Assert.ThrowsAnyAsync<InvalidOperationException>(async () =>
         {
             while (true)
                 await link.SendAsync("RequestResync");
