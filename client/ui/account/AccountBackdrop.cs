@@ -1,34 +1,33 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
 
 /// <summary>
-/// The picture behind login and characters: whole, whatever the screen's shape, on a dark blur of itself, into which its
-/// edges fade. It goes softly when the world appears.
+/// The picture behind login and characters: whole, whatever the screen's shape, on a dark blur of itself into which its
+/// edges melt. It goes softly when the world appears.
 /// </summary>
 internal sealed class AccountBackdrop : Box
 {
-    private const int BlurWidth = 48, RampLength = 64;
-    private const float FadePart = 0.12f, LeaveSeconds = 0.5f;
+    private const int BlurWidth = 48, EdgeWidth = 192, EdgeHeight = 108;
+    private const float Dimmed = 0.38f, LongestFade = 0.12f, LeaveSeconds = 0.5f;
 
+    private readonly Picture blur;
+    private readonly Texture edges = new(new Picture(EdgeWidth, EdgeHeight, new byte[EdgeWidth * EdgeHeight * 4]));
     private readonly Box art;
     private readonly float aspect;
-    private readonly Box[] sides, ends;
+    private Vector2 fittedTo;
 
     public AccountBackdrop(Picture picture) : base("AccountBackdrop")
     {
         aspect = picture.Width / (float)picture.Height;
+        blur = picture.Resize(BlurWidth, Math.Max(8, (int)MathF.Round(BlurWidth / aspect)));
         Color = Color.Black;
         Clip = ClipShape.Rectangle;
         this.Stretch();
-        var small = picture.Resize(BlurWidth, Math.Max(8, (int)MathF.Round(BlurWidth / aspect)));
-        Add(new Box("Blur") { Texture = new Texture(small), Color = new(0.38f, 0.38f, 0.38f), Fit = Fit.Cover }).Stretch();
+        Add(new Box("Blur") { Texture = new Texture(blur), Color = new(Dimmed, Dimmed, Dimmed), Fit = Fit.Cover }).Stretch();
         art = Add(new Box("Art") { Texture = new Texture(picture, mipmaps: true) });
-
-        var across = new Texture(Ramp(RampLength, 1));
-        var upward = new Texture(Ramp(1, RampLength));
-        sides = [Fade(across, new(0, 0, 1, 1), 0, 0, FadePart, 1), Fade(across, new(1, 0, -1, 1), 1 - FadePart, 0, 1, 1)];
-        ends = [Fade(upward, new(0, 1, 1, -1), 0, 0, 1, FadePart), Fade(upward, new(0, 0, 1, 1), 0, 1 - FadePart, 1, 1)];
+        art.Add(new Box("Fade") { Texture = edges }).Stretch();
         Updated += FitArt;
     }
 
@@ -45,31 +44,54 @@ internal sealed class AccountBackdrop : Box
 
     private void FitArt()
     {
-        var (width, height) = (Width, Height);
-        var narrow = aspect < width / Math.Max(1, height);
-        art.Place(Anchor.Center, default, narrow ? new(height * aspect, height) : new(width, width / aspect));
-        foreach (var fade in sides)
-            fade.Visible = narrow;
-        foreach (var fade in ends)
-            fade.Visible = !narrow;
+        var screen = Size;
+        if (screen == fittedTo || screen.X < 1 || screen.Y < 1)
+            return;
+        fittedTo = screen;
+        var size = aspect < screen.X / screen.Y ? new Vector2(screen.Y * aspect, screen.Y) : new(screen.X, screen.X / aspect);
+        art.Place(Anchor.Center, default, size);
+        PaintEdges(screen, size);
     }
 
-    private Box Fade(Texture ramp, Rect uv, float left, float bottom, float right, float top)
+    // The blur again, over the art, clear except along the edges that the blur lies behind.
+    private void PaintEdges(Vector2 screen, Vector2 size)
     {
-        var fade = art.Add(new Box("Fade") { Texture = ramp, Uv = uv }).Stretch();
-        (fade.AnchorMin, fade.AnchorMax) = (new(left, bottom), new(right, top));
-        return fade;
-    }
-
-    // Black, from opaque at its first pixel to clear at the last.
-    private static Picture Ramp(int width, int height)
-    {
-        var pixels = new byte[width * height * 4];
-        for (var i = 0; i < RampLength; i++)
+        var margin = (screen - size) / 2 / size;
+        var fade = Vector2.Min(new(LongestFade), margin * 2);
+        var cover = new Vector2(Math.Max(screen.X, screen.Y * aspect), Math.Max(screen.Y, screen.X / aspect));
+        var pixels = edges.Picture!.Pixels;
+        for (var i = 0; i < EdgeWidth * EdgeHeight; i++)
         {
-            var t = i / (RampLength - 1f);
-            pixels[i * 4 + 3] = (byte)MathF.Round(255 * (1 - t * t * (3 - 2 * t)));
+            var place = new Vector2((i % EdgeWidth + 0.5f) / EdgeWidth, (i / EdgeWidth + 0.5f) / EdgeHeight);
+            var color = BlurAt(((place - new Vector2(0.5f)) * size / cover + new Vector2(0.5f)) * new Vector2(blur.Width, blur.Height));
+            for (var channel = 0; channel < 3; channel++)
+                pixels[i * 4 + channel] = (byte)(color[channel] * Dimmed);
+            var inside = Vector2.Min(place, Vector2.One - place);
+            pixels[i * 4 + 3] = (byte)(255 * Math.Max(Edge(inside.X, fade.X), Edge(inside.Y, fade.Y)));
         }
-        return new(width, height, pixels);
+        edges.Update();
+    }
+
+    private static float Edge(float distance, float fade)
+    {
+        if (distance >= fade)
+            return 0;
+        var t = distance / fade;
+        return 1 - t * t * (3 - 2 * t);
+    }
+
+    private Vector3 BlurAt(Vector2 pixel)
+    {
+        pixel = Vector2.Clamp(pixel - new Vector2(0.5f), Vector2.Zero, new(blur.Width - 1.001f, blur.Height - 1.001f));
+        var (x, y) = ((int)pixel.X, (int)pixel.Y);
+        return Vector3.Lerp(
+            Vector3.Lerp(At(x, y), At(x + 1, y), pixel.X - x),
+            Vector3.Lerp(At(x, y + 1), At(x + 1, y + 1), pixel.X - x), pixel.Y - y);
+
+        Vector3 At(int column, int row)
+        {
+            var (r, g, b, _) = blur[column, row];
+            return new(r, g, b);
+        }
     }
 }
