@@ -21,6 +21,8 @@ internal sealed record GameOptions
           --say TEXT          types this into the chat line after entering, such as "/target Ridgeback Pup"
           --walk X,Y          walks there
           --use TOKEN         uses this as if it were on the skill bar, such as action:basic_attack
+          --click X,Y         clicks there, in pixels from the top left; --hold presses long, --point only rests there
+          --key NAME          presses a key, such as M
           --wait SECONDS      before the next of these steps, which may be repeated and run in their order
           --set KEY=VALUE     changes a setting, such as cam.pitch=35; may be repeated
           --offscreen 1280x720  --seconds N  --picture FILE    no display; ends by itself; writes what a player would see.
@@ -83,7 +85,7 @@ internal sealed record GameOptions
                 case "--film":
                     options = options with { FilmEvery = Number(Value()) };
                     break;
-                case "--say" or "--walk" or "--use" or "--wait":
+                case "--say" or "--walk" or "--use" or "--click" or "--hold" or "--point" or "--key" or "--wait":
                     steps.Add((name, Value()));
                     break;
                 case "--set":

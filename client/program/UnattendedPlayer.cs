@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Security.Cryptography;
 using Game.Engine;
 using Game.Shared;
@@ -87,10 +88,41 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
             case "--use":
                 boot.UseSlot(value);
                 break;
+            case "--click":
+                await Press(value, seconds: 0.05);
+                break;
+            case "--hold":
+                await Press(value, seconds: 0.8);
+                break;
+            case "--point":
+                Point(value);
+                break;
+            case "--key":
+                var key = Enum.Parse<Key>(value, ignoreCase: true);
+                app.Input.Feed(new(InputEventKind.KeyDown) { Key = key });
+                app.Input.Feed(new(InputEventKind.KeyUp) { Key = key });
+                break;
             case "--wait":
                 await Task.Delay(TimeSpan.FromSeconds(GameOptions.Number(value)));
                 break;
         }
+    }
+
+    private async Task Press(string value, double seconds)
+    {
+        var place = Point(value);
+        app.Input.Feed(new(InputEventKind.MouseDown) { Key = Key.Mouse0, Position = place });
+        await Task.Delay(TimeSpan.FromSeconds(seconds));
+        app.Input.Feed(new(InputEventKind.MouseUp) { Key = Key.Mouse0, Position = place });
+        await Task.Delay(50);
+    }
+
+    private Vector2 Point(string value)
+    {
+        var place = GameOptions.Point(value);
+        place.Y = app.Window.Height - place.Y;
+        app.Input.Feed(new(InputEventKind.MouseMove) { Position = place });
+        return place;
     }
 
     private void Film()
