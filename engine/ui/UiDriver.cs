@@ -10,11 +10,13 @@ namespace Game.Engine;
 public sealed class UiDriver
 {
     private readonly Input input = new();
-    private readonly Clock clock = new();
+    private readonly Clock clock;
 
-    public UiDriver(int width = 1280, int height = 800)
+    /// <param name="clock">That of a scene which is tested with the interface; each of them lets time pass on it.</param>
+    public UiDriver(int width = 1280, int height = 800, Clock? clock = null)
     {
-        Ui = new Ui(input, clock);
+        this.clock = clock ?? new();
+        Ui = new Ui(input, this.clock);
         Ui.Resize(width, height);
     }
 

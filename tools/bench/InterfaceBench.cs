@@ -3,14 +3,13 @@ using Game.Engine;
 
 namespace Game.Bench;
 
-/// <summary>The interface without the graphics card: frames of text, a grid rebuilt at once, and an idle head-up display.</summary>
+/// <summary>The interface without the graphics card: frames of text and a grid rebuilt at once.</summary>
 internal static class InterfaceBench
 {
     public static void Run()
     {
         Labels();
         Grid();
-        Hud();
     }
 
     private static void Labels()
@@ -59,35 +58,7 @@ internal static class InterfaceBench
         UiKit.Label(cell, "99", 11, align: TextAlign.BottomRight).Stretch(2, 2, 3, 2);
     }
 
-    // About as much as a busy evening shows: plates over heads, buffs and a full skill bar.
-    private static void Hud()
-    {
-        var driver = new UiDriver();
-        var canvas = UiKit.CreateCanvas(driver.Ui, "Hud");
-        var plates = new List<Element>();
-        for (var i = 0; i < 60; i++)
-        {
-            var plate = canvas.Add(new Element("Plate")).Place(Anchor.BottomLeft, Anchor.Bottom, default, new(120, 40));
-            UiKit.Label(plate, $"Traveller {i}", 14, align: TextAlign.TopCenter).Stretch().Outline = 0.25f;
-            UiKit.SetBar(UiKit.ValueBar(plate, UiKit.Hp), i, 60);
-            plate.Children[1].Place(Anchor.Bottom, default, new(90, 8));
-            plates.Add(plate);
-        }
-        for (var i = 0; i < 50; i++)
-            Cell(canvas, i);
-        var time = 0f;
-        Report("60 moving plates and 50 squares, a frame", 2000, () =>
-        {
-            time += 0.01f;
-            for (var i = 0; i < plates.Count; i++)
-                plates[i].Position = new(640 + 500 * MathF.Sin(time + i), 400 + 300 * MathF.Cos(time * 0.7f + i));
-            driver.Frame();
-        });
-        Report("is the pointer over the interface?", 20000, () => driver.Ui.IsOver(new(640, 400)));
-        Console.WriteLine($"  draw calls: {driver.Ui.DrawCalls}");
-    }
-
-    private static void Report(string what, int times, Action run)
+    internal static void Report(string what, int times, Action run)
     {
         for (var i = 0; i < 30; i++)
             run();

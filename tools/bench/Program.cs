@@ -6,6 +6,7 @@ var benchmarks = new Dictionary<string, Action>
     ["field"] = FieldBench.Run,
     ["land"] = LandBench.Run,
     ["catalogs"] = CatalogBench.Run,
+    ["hud"] = HudBench.Run,
     ["interface"] = InterfaceBench.Run,
     ["snapshot"] = SnapshotBench.Run,
 };

@@ -10,6 +10,15 @@ var pages = new Dictionary<string, Action<App>>
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
     ["land"] = LandPage.With([]),
+    ["hud"] = HudPage.With(),
+    ["hud-windows"] = HudPage.With(
+        ui =>
+        {
+            ui.ToggleWindow(ui.Find("Console"));
+            ui.ToggleWindow(ui.Find("CombatLog"));
+            ui.ToggleWindow(ui.Hud.Menu);
+        },
+        ("ui.barShape", "2"), ("ui.extraBars", "1")),
     ["kit"] = KitPage.Open,
     ["bodies"] = ModelPages.Bodies,
     ["moves"] = ModelPages.Moves,

@@ -12,6 +12,7 @@ internal sealed class CooldownState(Clock clock)
     private readonly Dictionary<string, Reuse> running = new(StringComparer.Ordinal);
     private readonly HashSet<string> seen = new(StringComparer.Ordinal);
     private readonly List<string> drop = [];
+    private readonly Dictionary<string, string?> itemSkills = new(StringComparer.Ordinal);
 
     public readonly record struct Reuse(float EndsAt, float Total);
 
@@ -50,9 +51,7 @@ internal sealed class CooldownState(Clock clock)
         if (!running.TryGetValue(token, out var reuse))
         {
             // Using an item may cool down as a skill.
-            if (!GameConstants.IsItemSlot(token)
-                || ItemCatalog.Get(GameConstants.ItemSlotDefId(token)) is not { UseSkillId: { Length: > 0 } skillId }
-                || !running.TryGetValue(skillId, out reuse))
+            if (!GameConstants.IsItemSlot(token) || SkillOf(token) is not { Length: > 0 } skillId || !running.TryGetValue(skillId, out reuse))
                 return false;
             token = skillId;
         }
@@ -68,4 +67,12 @@ internal sealed class CooldownState(Clock clock)
     }
 
     public void Reset() => running.Clear();
+
+    // Kept, because the skill bar asks in every frame.
+    private string? SkillOf(string itemToken)
+    {
+        if (!itemSkills.TryGetValue(itemToken, out var skillId))
+            itemSkills[itemToken] = skillId = ItemCatalog.Get(GameConstants.ItemSlotDefId(itemToken))?.UseSkillId;
+        return skillId;
+    }
 }

@@ -30,6 +30,8 @@ internal sealed class CastBar : Button
     /// <summary>Runs every frame, also while the bar is hidden.</summary>
     public void Refresh()
     {
+        if (boot.IsCasting && !Visible)
+            MoveToFront();   // a cast is short, and seen above any window
         Visible = boot.IsCasting;
         if (!Visible)
             return;

@@ -6,18 +6,20 @@ namespace Game.Client;
 internal sealed class CommandBar : Element
 {
     private const float BottomRow = 20, KeyboardClearance = 20;
+    private const float FullWidth = 822, ButtonsWidth = 202, ShortestField = 240;
 
     /// <summary>Part of the screen that a keyboard on it covers.</summary>
     private const float KeyboardPart = 0.45f;
 
     private readonly GameBoot boot;
     private readonly TextField field;
+    private float home = BottomRow;
 
     public CommandBar(GameBoot boot, Action toggleChat) : base("CommandBar")
     {
         this.boot = boot;
-        this.Place(Anchor.BottomLeft, new(12, BottomRow), new(822, 46));
-        field = UiKit.InputField(this, "say  /  !world  /  /w name msg").Stretch(right: 202);
+        this.Place(Anchor.BottomLeft, new(12, BottomRow), new(FullWidth, 46));
+        field = UiKit.InputField(this, "say  /  !world  /  /w name msg").Stretch(right: ButtonsWidth);
         field.Submitted += _ => Submit();
         UiKit.TextButton(this, "Send", Submit, 17).Place(Anchor.BottomRight, new(-98, 0), new(96, 46));
         UiKit.TextButton(this, "Chat", toggleChat, 17).Place(Anchor.BottomRight, default, new(90, 46));
@@ -44,9 +46,17 @@ internal sealed class CommandBar : Element
             boot.Say(text);
     }
 
+    /// <summary>Shortens the line so that it ends in front of something, or puts it above that if too little is left.</summary>
+    public void Fit(float end, float above)
+    {
+        var room = end - Position.X;
+        home = room < ButtonsWidth + ShortestField ? above : BottomRow;
+        Width = home == BottomRow ? Math.Min(room, FullWidth) : FullWidth;
+    }
+
     private void RiseAboveKeyboard()
     {
         var lift = Ui!.ScreenKeyboardShown ? KeyboardPart * UiKit.Reference.Y + KeyboardClearance : 0;
-        Position = new(Position.X, BottomRow + lift);
+        Position = new(Position.X, home + lift);
     }
 }

@@ -34,6 +34,7 @@ internal sealed class HudPanels
         ui.CommandComposed += CommandBar.Compose;
         world.Updated += Target.Refresh;
         world.Updated += cast.Refresh;
+        world.Updated += new HudFit(SkillBar, Target, CommandBar, cast).Update;
     }
 
     public TargetPanel Target { get; }

@@ -56,6 +56,7 @@ internal sealed class BuffSquare : Box
         label.Text = icon.Visible ? stacks : stacks.Length > 0 ? $"{Markup.Literal(Abbreviations.For(buff.Name))} {stacks}" : Markup.Literal(Abbreviations.For(buff.Name));
         time.Text = GameUi.ShortTime(buff.Seconds);
         timeBack.Visible = icon.Visible && time.Text.Length > 0;
+        scaleSeen = default;   // the letters are fitted again
         pulses = buff is { IsDebuff: false, Suppressed: false, Seconds: > 0 and <= EndingSeconds };
     }
 
@@ -65,6 +66,7 @@ internal sealed class BuffSquare : Box
         if (!scaleSeen.Changed(PixelsPerUnit))
             return;
         label.FontSize = UiKit.Legible(14, PixelsPerUnit);
+        label.FontSize *= Math.Min(1, (Side - 4) / label.PreferredSize().X);
         time.FontSize = UiKit.Legible(11, PixelsPerUnit);
     }
 }

@@ -37,6 +37,9 @@ internal sealed class Nameplate : Element
     /// <summary>The frame in which the plate was last needed.</summary>
     public int Frame { get; set; }
 
+    /// <summary>How far from the eye.</summary>
+    public float Depth { get; set; }
+
     /// <param name="colour">Of the name.</param>
     public void Show(EntityDto entity, Color colour, QuestMarkState mark, bool targeted)
     {

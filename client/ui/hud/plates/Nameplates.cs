@@ -49,11 +49,21 @@ internal sealed class Nameplates : Element
             var plate = PlateOf(id);
             plate.Frame = frame;
             plate.Position = point;
+            plate.Depth = targeted ? 0 : at.Z;
             var innocentSelf = id == boot.SelfId && entity.Flag == PvpFlag.Innocent;
             plate.Show(entity, innocentSelf ? UiKit.Good : EntityColours.Name(entity, myLevel), MarkOf(id), targeted);
             plate.ShowCast(!entity.Dead && boot.TryGetMobCast(id, out var cast) ? cast : null, (float)Ui.Time);
         }
         PutAway(frame);
+        Sort();
+    }
+
+    // The nearer ones lie above. One pass a frame is enough: people do not change places at once.
+    private void Sort()
+    {
+        for (var i = 1; i < Children.Count; i++)
+            if (((Nameplate)Children[i]).Depth > ((Nameplate)Children[i - 1]).Depth)
+                Children[i].MoveTo(i - 1);
     }
 
     private int MyLevel(IEntityManager entities) =>

@@ -46,8 +46,18 @@ internal sealed class SkillBarPanel : Element
     public int Page { get; private set; }
     public int VisibleSquares => MainCount * (1 + look.ExtraBars);
 
-    /// <summary>The main bar's outline, beside which others find room.</summary>
-    public Element Main => main;
+    /// <summary>The left and upper edge of what the bars take at the lower right, in units from the lower left.</summary>
+    public (float Left, float Top) Occupied
+    {
+        get
+        {
+            var outer = extra.Visible ? extra : main;
+            var scale = main.Scale.X;
+            return (
+                Width + Math.Min(main.Position.X - main.Width * scale, outer.Position.X - outer.Width * scale),
+                Math.Max(main.Position.Y + main.Height * scale, outer.Position.Y + outer.Height * scale));
+        }
+    }
 
     /// <summary>A token that the next tap puts into a square, as chosen in a window. None ends that.</summary>
     public string? PendingToken

@@ -109,6 +109,7 @@ internal sealed class SkillSquare : Element
         var runs = boot.ReuseOf(token, out var left, out var fraction);
         reuse.Visible = runs || gone;
         reuseText.Visible = runs;
+        face.Visible = !runs;   // letters behind a number could not be read
         if (reuse.Visible)
             reuse.Height = runs ? fraction * Side : Side;
         if (runs && secondsSeen.Changed((int)MathF.Ceiling(left)))

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>Moves panels out of each other's way on narrow screens and at large interface sizes.</summary>
+internal sealed class HudFit(SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
+{
+    private const float Gap = 8, Margin = 12;
+    private const float SelfEnd = 342, BuffsEnd = 352, ActionsWidth = 426, BelowActions = -152;
+
+    private Seen<(Vector2 Screen, float BarLeft, float BarTop)> seen;
+
+    public void Update()
+    {
+        var screen = skills.Size;
+        var (left, top) = skills.Occupied;
+        if (!seen.Changed((screen, left, top)))
+            return;
+        FitTarget(screen.X);
+        command.Fit(left - Gap, top + Gap);
+        FitCast(screen.X, left - Gap, top + Gap);
+    }
+
+    // Between the panels of the upper edge, else below them.
+    private void FitTarget(float width)
+    {
+        var half = target.Width / 2;
+        var (from, to) = (SelfEnd + Gap + half, width - ActionsWidth - Gap - half);
+        target.Position = from <= to
+            ? new(Math.Clamp(width / 2, from, to) - width / 2, target.Position.Y)
+            : new(Math.Max(0, BuffsEnd + Gap + half - width / 2), BelowActions);
+    }
+
+    // Left of the skill bar if it would cover it, else above.
+    private void FitCast(float width, float barLeft, float barTop)
+    {
+        const float usual = 140;
+        var right = (width + cast.Width) / 2;
+        var overlap = barTop > usual ? Math.Max(0, right - barLeft) : 0;
+        cast.Position = right - overlap - cast.Width >= Margin ? new(-overlap, usual) : new(0, barTop);
+    }
+}
