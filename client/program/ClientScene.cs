@@ -13,6 +13,7 @@ internal sealed class ClientScene : IClientScene
     private readonly ClientParts parts;
     private readonly ViewSettings view;
     private readonly GameAssets assets;
+    private Lamps? lamps;
 
     public ClientScene(App app, IPreferences preferences, DisplaySettings settings, GameAssets assets)
     {
@@ -48,8 +49,8 @@ internal sealed class ClientScene : IClientScene
         return windows;
     }
 
-    public void Ground() => Land.AddGround(app.Scene, view, Focus, assets);
-    public void Buildings() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets));
+    public void Ground() => lamps = Land.AddGround(app.Scene, view, Focus, assets);
+    public void Buildings() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets, lamps!));
     public IDayNight DayNight() => app.Scene.Add("DayNight").Add(new DayNight(view, Focus));
     public IFxPlayer Fx(IEntityManager entityTable) => new NoFx();
     public ISfx Sound(GameBoot boot) => new NoSound();

@@ -10,12 +10,12 @@ internal static class Land
     public static DayNight Add(Scene scene, ViewSettings settings, Func<Vector3?> focus, GameAssets assets)
     {
         var light = scene.Add("DayNight").Add(new DayNight(settings, focus));
-        AddGround(scene, settings, focus, assets);
-        scene.Add("Buildings").Add(new Buildings(settings, focus, assets));
+        var lamps = AddGround(scene, settings, focus, assets);
+        scene.Add("Buildings").Add(new Buildings(settings, focus, assets, lamps));
         return light;
     }
 
-    public static void AddGround(Scene scene, ViewSettings settings, Func<Vector3?> focus, GameAssets assets)
+    public static Lamps AddGround(Scene scene, ViewSettings settings, Func<Vector3?> focus, GameAssets assets)
     {
         var node = scene.Add("BiomeGround");
         var ground = node.Add(new BiomeGround(settings, focus));
@@ -23,6 +23,8 @@ internal static class Land
         node.Add(new PropScatter(settings, focus, models, ground));
         node.Add(new GrassCover(settings, focus, models));
         scene.Add("TownPlans").Add(new TownPlans());
-        scene.Add("DungeonFloors").Add(new DungeonFloors());
+        var lamps = scene.Add("Lamps").Add(new Lamps(focus));
+        scene.Add("Dungeons").Add(new Dungeons(focus, lamps));
+        return lamps;
     }
 }

@@ -25,6 +25,21 @@ uniform vec4 surface[4];                 // texture tiling and offset; grain, ha
 
 vec3 toLinear(vec3 colour) { return pow(max(colour, 0.0), vec3(2.2)); }
 
+vec3 lamplight(vec3 at, vec3 facing)
+{
+    vec3 light = vec3(0.0);
+    for (int i = 0; i < 4; i++)
+    {
+        if (lamps[i].w <= 0.0)
+            continue;
+        vec3 way = lamps[i].xyz - at;
+        float far = length(way);
+        float reach = clamp(1.0 - pow(far / lamps[i].w, 4.0), 0.0, 1.0);
+        light += lampColours[i].rgb * max(dot(facing, way / far), 0.0) * reach * reach / (far * far + 1.0);
+    }
+    return light;
+}
+
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;

@@ -25,7 +25,9 @@ void main()
     vec3 colour = shown.rgb;
     float rock = clamp(1.0 - made.x - made.y - made.z, 0.0, 1.0);
     // Heat shows in the colour: nothing else on the ground is that red.
-    float heat = smoothstep(0.0, 0.5, shown.r - 6.0 * shown.g - 0.02);
+    float heat = smoothstep(0.0, 0.5, shown.r - 4.0 * shown.g + 0.02);
+    // The border between hot and cold follows the rocks, not the vertices.
+    colour = mix(colour, vec3(0.019, 0.013, 0.011), smoothstep(0.0, 0.04, heat));
 
     // The relief of each material, and how it rises towards the sun.
     vec4 parts = vec4(made.y, made.x, rock, made.z);
@@ -83,7 +85,7 @@ void main()
         float crust = smoothstep(-0.02, 0.12, relief.b + (middle.g - 0.5) * 0.3 - (heat - 0.5) * 0.25);
         float breath = 0.85 + 0.15 * sin(cameraPlace.w * 0.9 + broad.r * 25.0);
         vec3 molten = mix(vec3(1.0, 0.13, 0.01), vec3(1.6, 0.62, 0.08), smoothstep(0.05, -0.25, relief.b + (middle.b - 0.5) * 0.4)) * breath;
-        light = mix(light, mix(molten, light * 0.35 + molten * 0.05, crust), smoothstep(0.12, 0.34, heat + (middle.r - 0.5) * 0.5 * smoothstep(0.0, 0.1, heat) + relief.b * 0.25));
+        light = mix(light, mix(molten, light * 0.35 + molten * 0.05, crust), smoothstep(0.2, 0.3, heat + ((middle.r - 0.5) * 0.9 + relief.b * 0.5) * smoothstep(0.0, 0.15, heat)));
     }
     result = vec4(withFog(light, place), shown.a);
 }

@@ -15,15 +15,7 @@ void main()
     vec3 surfaceColour = toLinear(colour.rgb * tint.rgb);
     // Light from the sky is a little stronger than what the ground throws back.
     vec3 around = ambient.rgb * (1.0 + 0.25 * worldNormal.y);
-    for (int i = 0; i < 4; i++)
-    {
-        if (lamps[i].w <= 0.0)
-            continue;
-        vec3 way = lamps[i].xyz - worldPlace;
-        float far = length(way);
-        float reach = clamp(1.0 - pow(far / lamps[i].w, 4.0), 0.0, 1.0);
-        around += lampColours[i].rgb * max(dot(worldNormal, way / far), 0.0) * reach * reach / (far * far + 1.0);
-    }
+    around += lamplight(worldPlace, worldNormal);
     own = surfaceColour * (around + more.z);
     sunny = surfaceColour * sunColour.rgb * max(dot(worldNormal, sun.xyz), 0.0);
     texturePlace = uv;

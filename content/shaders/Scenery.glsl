@@ -66,6 +66,8 @@ void main()
     colour = mix(colour, toLinear(surface[2].rgb), covered);
     vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);
     light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
+    if (lamps[0].w > 0.0)
+        light += lamplight(place, facing);
     result = vec4(withFog(colour * (light + shine), place), 1.0);
 }
 #endif

@@ -14,12 +14,18 @@ public sealed class Light
     public float ShadowStrength { get; set; } = 0.7f;
     /// <summary>How far from the camera shadows reach.</summary>
     public float ShadowDistance { get; set; } = 120;
-    /// <summary>At most 4, for a camera's own stage.</summary>
+    /// <summary>At most 4. They light figures and scenery, not the ground.</summary>
     public List<PointLight> Points { get; } = [];
 }
 
 /// <summary>A lamp. The colour is gamma-encoded and multiplied by the intensity.</summary>
-public sealed record PointLight(Vector3 Position, Color Colour, float Intensity, float Range);
+public sealed class PointLight(Vector3 position, Color colour, float intensity, float range)
+{
+    public Vector3 Position { get; set; } = position;
+    public Color Colour { get; set; } = colour;
+    public float Intensity { get; set; } = intensity;
+    public float Range { get; set; } = range;
+}
 
 /// <summary>Fog by horizontal distance from a centre: nothing nearer than Start, all hidden from End on.</summary>
 public sealed class Fog

@@ -20,7 +20,7 @@ internal readonly record struct Weather(Color Tint, Color Cover)
         (GroundBiome.Ash, _) => new(new(0.7f, 0.66f, 0.64f), default),
         (GroundBiome.Marsh, PropKind.Rock) => new(new(0.68f, 0.72f, 0.62f), new(0.20f, 0.29f, 0.12f, 0.9f)),
         (GroundBiome.Marsh, _) => new(new(0.82f, 0.85f, 0.72f), default),
-        (GroundBiome.Highland, PropKind.Rock) => new(new(0.98f, 0.78f, 0.66f), default),
+        (GroundBiome.Highland, PropKind.Rock) => new(new(0.92f, 0.79f, 0.70f), default),
         (GroundBiome.Moor, PropKind.Rock) => new(new(0.85f, 0.86f, 0.85f), new(0.36f, 0.37f, 0.24f, 0.6f)),
         (GroundBiome.Moor, _) => new(new(0.95f, 0.9f, 0.8f), default),
         (_, PropKind.Rock) => new(new(0.92f, 0.93f, 0.92f), new(0.28f, 0.38f, 0.16f, 0.55f)),

@@ -7,6 +7,10 @@ namespace Game.Client;
 /// <summary>Lights the world by the game's clock: sun and moon, sky, and the fog that ends the view.</summary>
 internal sealed class DayNight(ViewSettings settings, Func<Vector3?> focus) : Component, IDayNight
 {
+    // Below ground no hour shows: a little light from nowhere, and the torches.
+    private static readonly Look Underground = new(Quaternion.CreateFromYawPitchRoll(0.6f, 1.1f, 0), new(0.3f, 0.29f, 0.33f), new(0.22f, 0.22f, 0.26f), 0.5f);
+    private static readonly SkyLook Darkness = new(new(0.02f, 0.02f, 0.03f), new(0.035f, 0.035f, 0.045f));
+
     private const float ShadowNearest = 30, ShadowFarthest = 250;
 
     private Daylight daylight = new(settings.NightLevel);
@@ -28,21 +32,24 @@ internal sealed class DayNight(ViewSettings settings, Func<Vector3?> focus) : Co
         if (daylight.NightLevel != settings.NightLevel)
             daylight = new(settings.NightLevel);
         var hour = GameClock.HourOfDay(Clock.UtcNow);
-        var look = daylight.LookAt(hour);
+        var underground = focus() is { } place && !Dungeons.IsOverworld(place);
+        var look = underground ? Underground : daylight.LookAt(hour);
         var light = Scene.Light;
         light.Rotation = look.Rotation;
         light.Colour = look.Colour;
-        light.Ambient = look.Ambient * (1 + 0.35f * Daylight.Darkness(hour));   // eyes get used to the dark
+        light.Ambient = underground ? look.Ambient : look.Ambient * (1 + 0.35f * Daylight.Darkness(hour));   // eyes get used to the dark
         light.ShadowStrength = look.ShadowStrength;
         light.Shadows = settings.ShadowQuality != ShadowLevel.Off;
 
-        var sky = daylight.SkyAt(hour);
+        var sky = underground ? Darkness : daylight.SkyAt(hour);
         Scene.Sky.Zenith = sky.Zenith;
         Scene.Sky.Horizon = sky.Horizon;
-        Scene.Sky.Glow = Gamma(look.Colour * 0.5f);
+        Scene.Sky.Glow = underground ? Color.Black : Gamma(look.Colour * 0.5f);
         Scene.Fog.Colour = sky.Horizon;
+        Scene.Sky.On = !underground;
         if (Scene.MainCamera is not { } camera)
             return;
+        camera.Background = sky.Horizon;
         if (light.Shadows)
             FitShadowDistance(camera);
         FitFog(camera);

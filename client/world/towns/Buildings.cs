@@ -5,7 +5,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The buildings of all towns and the lone huts. Those beyond the view are switched off; windows glow at night.</summary>
-internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, GameAssets assets) : Component
+internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, GameAssets assets, Lamps lamps) : Component
 {
     private const float RecullStep = 1;
     private const float ShadeRim = 1.1f;   // metres around the walls
@@ -111,6 +111,8 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
         var (width, depth) = BuildingPlan.Footprint(building.Model);
         var (across, along) = (width * building.Scale.X, depth * building.Scale.Z);
         var turn = Matrix4x4.CreateFromQuaternion(node.Rotation);
+        if (lit)
+            lamps.Add(building.Position + node.Forward * (along / 2 + 1) + new Vector3(0, 2.1f, 0), byDay: false);
         placed.Add(new(node, building.Hut, lit,
             new(Matrix4x4.CreateScale(across + 2 * ShadeRim, 1, along + 2 * ShadeRim) * turn * Matrix4x4.CreateTranslation(building.Position)),
             new(Matrix4x4.CreateScale(across * 1.6f, 1, 7) * turn * Matrix4x4.CreateTranslation(building.Position + node.Forward * (along / 2 + 0.9f)))));
