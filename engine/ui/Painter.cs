@@ -93,6 +93,19 @@ public sealed class Painter
 
     public void Box(Rect rect, Color color, float radius = 0) => Box(rect, color, color, radius);
 
+    /// <summary>A dot that may stand between pixels, so that it moves smoothly.</summary>
+    public void Dot(Vector2 centre, float radius, Color color, float border = 0, Color borderColor = default)
+    {
+        var scale = PixelsPerUnit;
+        ref var quad = ref Add();
+        var half = FreeFrame(ref quad, new(centre.X - radius, centre.Y - radius, 2 * radius, 2 * radius), scale, pad: 1);
+        quad.Kind = 0;
+        quad.Uv = new(half.X, half.Y, half.X, half.X);
+        quad.Top = quad.Bottom = Pack(color);
+        quad.Border = Pack(borderColor);
+        quad.BorderWidth = border * scale;
+    }
+
     /// <summary>A soft shadow around a box.</summary>
     public void Shadow(Rect rect, Color color, float radius, float size)
     {
@@ -251,6 +264,11 @@ public sealed class Painter
             quad.AxisY = new(0, max.Y - min.Y + 2 * pad);
             return (max - min) / 2;
         }
+        return FreeFrame(ref quad, rect, scale, pad);
+    }
+
+    private Vector2 FreeFrame(ref Quad quad, Rect rect, float scale, float pad)
+    {
         var grow = pad / scale;
         quad.Origin = Vector2.Transform(rect.Min - new Vector2(grow), state.ToScreen);
         quad.AxisX = new Vector2(state.ToScreen.M11, state.ToScreen.M12) * (rect.Width + 2 * grow);

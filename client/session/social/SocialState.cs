@@ -43,7 +43,14 @@ internal sealed class SocialState(Session session)
         session.Scene.Ui?.RefreshOptionsWindow();
     }
 
-    public PartyMemberDto? FindMember(Guid id) => Array.Find(Party, member => member?.Id == id);
+    // Asked for every entity in every frame: no closure.
+    public PartyMemberDto? FindMember(Guid id)
+    {
+        foreach (var member in Party)
+            if (member?.Id == id)
+                return member;
+        return null;
+    }
 
     public Guid? MemberNamed(string? name)
     {

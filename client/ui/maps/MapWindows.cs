@@ -1,3 +1,5 @@
+using Game.Shared;
+
 namespace Game.Client;
 
 /// <summary>Minimap, world map and what tells about regions.</summary>
@@ -5,5 +7,23 @@ internal static class MapWindows
 {
     public static void AddTo(GameUi ui)
     {
+        var places = new MapPlaces(ui.Boot);
+        var settings = new MinimapSettings(ui.Parts.Preferences);
+        var texture = ui.Parts.Map ?? new MapTexture();
+
+        WorldMapWindow map = null!;
+        void OpenTown(SafeZone town)
+        {
+            ui.OpenWindow(map);
+            map.ShowTown(town);
+        }
+
+        var minimap = ui.World.Add(new Minimap(
+            ui.Boot, places, settings, texture, () => ui.Parts.Camera?.Yaw ?? 0, () => ui.OpenWindow(map), OpenTown));
+        map = ui.AddWindow(new WorldMapWindow(ui.Boot, places, settings, texture, ui.Parts.Preferences));
+        var tip = ui.World.Add(new MapTip(minimap, map));
+        ui.World.Updated += minimap.Refresh;
+        ui.World.Updated += tip.Refresh;
+        ui.Keys.On(KeyBindings.Map, () => ui.ToggleWindow(map));
     }
 }
