@@ -33,7 +33,7 @@ internal sealed class ClientScene : IClientScene
             Camera = camera,
             Scene = app.Scene,
             View = view,
-            Map = new(),
+            Map = new(app.Clock),
             Quit = app.Quit,
         };
     }

@@ -11,4 +11,12 @@ internal static class MapPages
         var keys = new KeyBindings(app.Input, new Preferences());
         Stage.Open(app).Add(new KeysWindow(keys)).Visible = true;
     }
+
+    /// <summary>The picture under all maps.</summary>
+    public static void Overworld(App app)
+    {
+        var map = new MapTexture(app.Clock);
+        var picture = Stage.Open(app).Add(new Box { Texture = map.Texture, Fit = Fit.Inside }).Stretch();
+        picture.Updated += map.Step;
+    }
 }

@@ -27,6 +27,7 @@ var pages = new Dictionary<string, Action<App>>
     ["scenery"] = ModelPages.Scenery,
     ["sound"] = SoundPage.Open,
     ["keys"] = MapPages.Keys,
+    ["overworld"] = MapPages.Overworld,
 };
 
 var launch = Launch.Parse("Gallery", args);
@@ -50,10 +51,16 @@ if (launch.Rest.FirstOrDefault() == "evening")
     FirstEvening.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"evening-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
     return Log.Errors == 0 ? 0 : 1;
 }
+if (launch.Rest.FirstOrDefault() == "maps")
+{
+    MapTour.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"maps-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
+    return Log.Errors == 0 ? 0 : 1;
+}
 if (launch.Rest is not [var name] || !pages.TryGetValue(name, out var open))
 {
     Console.WriteLine("Which page? Run with one of: " + string.Join(", ", pages.Keys));
     Console.WriteLine("Or evening: plays the game from registration to quitting, with a picture of each screen in out/gallery. Takes --offscreen 1920x1080.");
+    Console.WriteLine("Or maps: looks at the maps in the running game, in the same way.");
     Console.WriteLine("After the page: --scale 1.2 (interface size), --mouse 300,200 (where the pointer rests, from the top left)");
     Console.WriteLine("As a picture: --offscreen 1280x720 --seconds 2 --picture out/gallery/page.png");
     return 1;

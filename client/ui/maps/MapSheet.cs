@@ -19,9 +19,9 @@ internal sealed class MapSheet : Element
     private readonly MapArrow arrow = new(22);
     private readonly List<Box> party = [];
 
-    public MapSheet(MapTexture texture, Action<SafeZone> openTown) : base("Content")
+    public MapSheet(MapTexture? texture, Action<SafeZone> openTown) : base("Content")
     {
-        ground = Add(new Box("Ground") { Texture = texture.Texture });
+        ground = Add(new Box("Ground") { Texture = texture?.Texture });
         sheet = Add(new Element("Sheet"));
         foreach (var plan in TownLayout.Plans)
             if (Towns.ById(plan.TownId) is { } town)
@@ -103,15 +103,16 @@ internal sealed class MapSheet : Element
 
     private void AddTown(SafeZone town, Action<SafeZone> openTown)
     {
-        Mark(Dot("Town", new(0.95f, 0.92f, 0.8f), 10), town.X, town.Y, new(10, 10));
+        var dot = Mark(Dot("Town", new(0.95f, 0.92f, 0.8f), 10), town.X, town.Y, new(10, 10));
         var name = Mark(Text(town.Name, 17, Color.White, TextAlign.BottomCenter), town.X, town.Y, new(240, 26));
         name.Bold = true;
         (name.Pivot, name.Position) = (Anchor.Bottom, new(0, 6));
         if (!TownLayout.HasPlan(town))
             return;
         var button = Mark(UiKit.TextButton(sheet, "+", () => openTown(town), 16), town.X, town.Y, new(26, 26));
-        (button.Pivot, button.Position) = (Anchor.BottomLeft, new(10, 6));
+        (button.Pivot, button.Position) = (Anchor.BottomLeft, new(name.PreferredSize().X / 2 + 8, 6));
         townMarks.Add(button);
+        townMarks.Add(dot);
     }
 
     private void AddField(Region region)

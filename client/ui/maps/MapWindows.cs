@@ -9,7 +9,6 @@ internal static class MapWindows
     {
         var places = new MapPlaces(ui.Boot);
         var settings = new MinimapSettings(ui.Parts.Preferences);
-        var texture = ui.Parts.Map ?? new MapTexture();
 
         WorldMapWindow map = null!;
         void OpenTown(SafeZone town)
@@ -19,8 +18,8 @@ internal static class MapWindows
         }
 
         var minimap = ui.World.Add(new Minimap(
-            ui.Boot, places, settings, texture, () => ui.Parts.Camera?.Yaw ?? 0, () => ui.OpenWindow(map), OpenTown));
-        map = ui.AddWindow(new WorldMapWindow(ui.Boot, places, settings, texture, ui.Parts.Preferences));
+            ui.Boot, places, settings, ui.Parts.Map, () => ui.Parts.Camera?.Yaw ?? 0, () => ui.OpenWindow(map), OpenTown));
+        map = ui.AddWindow(new WorldMapWindow(ui.Boot, places, settings, ui.Parts.Map, ui.Parts.Preferences));
         var tip = ui.World.Add(new MapTip(minimap, map));
         ui.World.Updated += minimap.Refresh;
         ui.World.Updated += tip.Refresh;

@@ -17,7 +17,7 @@ internal sealed class Minimap : Element
     private readonly GameBoot boot;
     private readonly MapPlaces places;
     private readonly MinimapSettings settings;
-    private readonly MapTexture texture;
+    private readonly MapTexture? texture;
     private readonly Func<float> cameraYaw;
     private readonly Action<SafeZone> openTown;
     private readonly Element spin, arrow, north;
@@ -28,7 +28,7 @@ internal sealed class Minimap : Element
     private SafeZone? town;
 
     public Minimap(
-        GameBoot boot, MapPlaces places, MinimapSettings settings, MapTexture texture, Func<float> cameraYaw,
+        GameBoot boot, MapPlaces places, MinimapSettings settings, MapTexture? texture, Func<float> cameraYaw,
         Action openMap, Action<SafeZone> openTown)
     {
         (this.boot, this.places, this.settings, this.texture, this.cameraYaw, this.openTown) =
@@ -41,7 +41,7 @@ internal sealed class Minimap : Element
         var mask = UiKit.Box(disc, "Mask", MapColours.Underground, blocksInput: false).Stretch(Frame, Frame, Frame, Frame);
         (mask.Radius, mask.Clip) = (Radius, ClipShape.Circle);
         spin = mask.Add(new Element("Spin")).Place(Anchor.Center, default, default);
-        ground = spin.Add(new Box("Terrain") { Texture = texture.Texture });
+        ground = spin.Add(new Box("Terrain") { Texture = texture?.Texture });
         dots = spin.Add(new MapDots()).Place(Anchor.Center, default, default);
         arrow = mask.Add(new MapArrow(18)).Place(Anchor.Center, default, new(18, 18));
 
@@ -53,7 +53,7 @@ internal sealed class Minimap : Element
     /// <summary>Once a frame, also while the map is hidden: the picture of the world goes on being painted.</summary>
     public void Refresh()
     {
-        texture.Step();
+        texture?.Step();
         var self = places.Self;
         Visible = settings.Shown && self != null;
         if (!Visible)

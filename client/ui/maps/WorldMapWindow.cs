@@ -5,7 +5,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The map of the overworld, to be moved and zoomed by hand, down to the streets of the towns.</summary>
-internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSettings minimap, MapTexture texture, IPreferences preferences)
+internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSettings minimap, MapTexture? texture, IPreferences preferences)
     : Window("Map", "Map", 760, 700)
 {
     private const float PointerReach = 10;
@@ -106,13 +106,13 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
 
     private void ShowStatus(Vector2? self, Vector2? here, (int InView, int Others) party)
     {
-        var now = (self != null, here != null, texture.Ready, party.InView, party.Others);
+        var now = (self != null, here != null, texture?.Ready != false, party.InView, party.Others);
         if (told == now)
             return;
         told = now;
         status.Text = self == null ? ""
             : here == null ? "Underground: this map shows the overworld."
-            : !texture.Ready ? "Drawing the map..."
+            : texture?.Ready == false ? "Drawing the map..."
             : party.Others > 0 ? $"Party in view: {party.InView} / {party.Others}"
             : "";
     }

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Game.Client;
+using Game.Engine;
+
+namespace Game.Gallery;
+
+/// <summary>Looks at the maps and the keys in the running game, by mouse and keyboard only.</summary>
+internal static class MapTour
+{
+    public static void Play(int width, int height, string? pictures, params string[] options)
+    {
+        using var player = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
+        player.Until(() => player.Boot.Phase == ClientPhase.InWorld && player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "the world");
+        player.Picture("minimap", settle: 6);
+
+        player.Press(Key.N);
+        player.Picture("map", settle: 1);
+        var map = player.Windows.Find("Map")!;
+        var middle = Vector2.Transform(map.Rect.Center, map.ToScreen);
+        player.Click("-");
+        player.Click("-");
+        player.Picture("whole map");
+        player.Click("Me");
+        for (var i = 0; i < 5; i++)
+            player.Click("+");
+        player.Picture("near");
+        player.Drag(middle, middle + new Vector2(-150, 90));
+        player.Picture("moved");
+    }
+}
