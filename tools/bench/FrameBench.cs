@@ -22,9 +22,8 @@ internal static unsafe class FrameBench
         var most = 0;
         for (var i = -200; i < frames; i++)
         {
-            if (i == 0)
-                allocated = GC.GetAllocatedBytesForCurrentThread();
             before?.Invoke();
+            var allocatedBefore = GC.GetAllocatedBytesForCurrentThread();
             var start = Stopwatch.GetTimestamp();
             app.Clock.Advance(1 / 60.0);
             app.Queue.Pump();
@@ -35,9 +34,9 @@ internal static unsafe class FrameBench
                 continue;
             times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             updates[i] = Stopwatch.GetElapsedTime(start, updated).TotalMilliseconds;
+            allocated += GC.GetAllocatedBytesForCurrentThread() - allocatedBefore;
             most = Math.Max(most, renderer.Counts.Vertices);
         }
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         Array.Sort(times);
         Array.Sort(updates);
         var counts = renderer.Counts;

@@ -8,6 +8,7 @@ var benchmarks = new Dictionary<string, Action>
     ["catalogs"] = CatalogBench.Run,
     ["hud"] = HudBench.Run,
     ["interface"] = InterfaceBench.Run,
+    ["world"] = WorldBench.Run,
     ["snapshot"] = SnapshotBench.Run,
 };
 
