@@ -14,11 +14,16 @@ internal sealed class ClientScene : IClientScene
     private readonly ViewSettings view;
     private readonly GameAssets assets;
     private Lamps? lamps;
+    private readonly SoundLevels levels;
+    private readonly Mixer mixer = new();
 
     public ClientScene(App app, IPreferences preferences, DisplaySettings settings, GameAssets assets)
     {
         (this.app, this.assets) = (app, assets);
         view = new ViewSettings(preferences);
+        levels = new SoundLevels(preferences);
+        var output = new SoundOutput(mixer, silent: app.Window.Offscreen);
+        app.Ended += output.Dispose;
         app.Interface = ui = new Ui(app.Input, app.Clock, app.Window);
         entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences) { DrawDistance = () => view.DrawDistance });
         var eye = app.Scene.Add("Main Camera");
@@ -34,6 +39,7 @@ internal sealed class ClientScene : IClientScene
             Scene = app.Scene,
             View = view,
             Map = new(app.Clock),
+            Sound = levels,
             Quit = app.Quit,
         };
     }
@@ -52,12 +58,17 @@ internal sealed class ClientScene : IClientScene
     public void Ground() => lamps = Land.AddGround(app.Scene, view, Focus, assets);
     public void Buildings() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets, lamps!));
     public IDayNight DayNight() => app.Scene.Add("DayNight").Add(new DayNight(view, Focus));
-    public IFxPlayer Fx(IEntityManager entityTable) => new NoFx();
-    public ISfx Sound(GameBoot boot) => new NoSound();
+    public IFxPlayer Fx(IEntityManager entityTable) => app.Scene.Add("FxPlayer").Add(new FxPlayer(entities));
 
-    public void Music(GameBoot boot)
+    public ISfx Sound(GameBoot boot)
     {
+        var node = app.Scene.Add("Sfx");
+        var sfx = node.Add(new Sfx(entities, assets, levels, mixer));
+        UiKit.ClickSound = () => sfx.Play("ui_click");
+        return node.Add(new GameSounds(() => boot.Stats?.MoveState, entities, sfx));
     }
+
+    public void Music(GameBoot boot) => app.Scene.Add("Music").Add(new Music(() => boot.Phase == ClientPhase.InWorld, entities, assets, levels, mixer));
 
     // Nothing shows them yet.
     public void Zones()

@@ -15,6 +15,9 @@ void main()
         up = normalize(cross(cross(towards, vec3(0.0, 1.0, 0.001)), towards)) * rowX.w * 0.5;
     vec3 side = cross(up, towards);
     side *= rowX.w * 0.5 / max(length(side), 1e-5);
+    // Room for the glow around it.
+    up += normalize(up) * rowX.w * 0.5;
+    side *= 2.0;
     worldPlace = rowX.xyz + side * corner.x + up * corner.y;
     light = vec4(toLinear(tint.rgb), tint.a * rowY.w);
     across = corner;
@@ -24,6 +27,10 @@ void main()
     across = uv * 2.0 - 1.0;
 #endif
     place = worldPlace;
+#ifdef PARTICLE
+    // A flash inside a body must be seen.
+    worldPlace += towards * 0.4;
+#endif
     gl_Position = viewProjection * vec4(worldPlace, 1.0);
 }
 #endif
@@ -36,9 +43,11 @@ out vec4 result;
 
 void main()
 {
-    float near = clamp(1.0 - dot(across, across), 0.0, 1.0);
-    // A white-hot heart in a coloured glow.
-    vec3 heart = light.rgb + vec3(0.6) * pow(near, 6.0);
-    result = vec4(heart, light.a * near * near * (1.0 - fogAmount(place)));
+    float near = clamp(1.0 - length(across), 0.0, 1.0);
+    // A white-hot heart in a bright body, and a wide glow that adds up where many are close.
+    float heart = smoothstep(0.62, 0.95, near);
+    float body = smoothstep(0.3, 0.9, near);
+    float glow = near * near;
+    result = vec4(light.rgb * (body * 1.5 + glow * 0.7) + vec3(heart * 0.9), light.a * (1.0 - fogAmount(place)));
 }
 #endif

@@ -73,14 +73,14 @@ internal static class ModelPages
         return animator;
     }
 
-    private static Node Place(Scene scene, ContentFolder content, string key, Vector3 at, float turn, float scale)
+    public static Node Place(Scene scene, ContentFolder content, string key, Vector3 at, float turn, float scale)
     {
         var place = scene.Add(key);
         (place.Position, place.Rotation, place.Scale) = (at, Turn(turn, 0), new(scale));
         return content.Load<Model>(key).Result!.Instantiate(place);
     }
 
-    private static ContentFolder Stage(App app, float distance, float pitch, float fieldOfView = 20)
+    public static ContentFolder Stage(App app, float distance, float pitch, float fieldOfView = 20)
     {
         var scene = app.Scene;
         var ground = scene.Add("Ground");

@@ -25,6 +25,7 @@ var pages = new Dictionary<string, Action<App>>
     ["buildings"] = ModelPages.Buildings,
     ["preview"] = PreviewPage.Open,
     ["scenery"] = ModelPages.Scenery,
+    ["spells"] = SpellsPage.Open,
     ["sound"] = SoundPage.Open,
     ["keys"] = MapPages.Keys,
     ["overworld"] = MapPages.Overworld,
