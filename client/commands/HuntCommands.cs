@@ -13,7 +13,7 @@ internal sealed class HuntCommands(CommandFrame frame, Session session, PlayerMi
         var skills = new List<AutoSkillDto>();
         foreach (var id in Hunt.Skills)
         {
-            if (id != GameConstants.ActionBasicAttack && !mirror.Skills.Learned.ContainsKey(id))
+            if (id != AutoHuntIds.BasicAttack && !mirror.Skills.Learned.ContainsKey(id))
                 continue;
             skills.Add(Hunt.Delays.TryGetValue(id, out var delay) ? delay with { Enabled = true } : new(id, true, 0));
         }
@@ -71,7 +71,7 @@ internal sealed class HuntCommands(CommandFrame frame, Session session, PlayerMi
         if (string.IsNullOrEmpty(token))
             return null;
         if (token == GameConstants.ActionSlotToken(GameConstants.ActionBasicAttack))
-            return GameConstants.ActionBasicAttack;
+            return AutoHuntIds.BasicAttack;
         return SkillCatalog.Get(token) is { Passive: null, Category: not SkillCategory.Passive } ? token : null;
     }
 

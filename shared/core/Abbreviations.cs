@@ -11,9 +11,13 @@ public static class Abbreviations
     private const int Shortest = 3, Longest = 6;
 
     private static readonly char[] Separators = [' ', '-', '\'', '(', ')', ',', ':'];
-    private static readonly HashSet<string> Noise = new(StringComparer.OrdinalIgnoreCase) { "of", "the", "a", "an", "and", "to" };
 
-    private static readonly Dictionary<string, string> Overrides = new(StringComparer.OrdinalIgnoreCase)
+    /// <summary>Words that give no letter.</summary>
+    public static IReadOnlySet<string> Noise { get; } =
+        new HashSet<string>(StringComparer.OrdinalIgnoreCase) { "of", "the", "a", "an", "and", "to" };
+
+    /// <summary>Letters that do not follow from the name.</summary>
+    public static IReadOnlyDictionary<string, string> Overrides { get; } = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase)
     {
         ["Ultimate Scroll of Return"] = "URet",
         ["Ultimate Scroll of Resurrection"] = "URes",
@@ -21,7 +25,7 @@ public static class Abbreviations
         ["Scroll of Resurrection"] = "Res",
     };
 
-    private static readonly Lazy<Dictionary<string, string>> Labels = new(() => Build(Names()));
+    private static readonly Lazy<Dictionary<string, string>> Labels = new(Build);
 
     /// <summary>By the name shown.</summary>
     public static IReadOnlyDictionary<string, string> All => Labels.Value;
@@ -42,7 +46,14 @@ public static class Abbreviations
             throw new InvalidOperationException("Duplicate skill/item abbreviations: " + string.Join(" | ", doubles));
     }
 
-    internal static Dictionary<string, string> Build(IEnumerable<string> names)
+    /// <summary>The names that get letters of their own.</summary>
+    public static IEnumerable<string> Names() =>
+        SkillCatalog.AllSkills.Select(skill => skill.Name)
+            .Concat(ItemCatalog.AllItems.Where(item => item.Slot is EquipSlot.Consumable or EquipSlot.Scroll).Select(LabelSource));
+
+    public static Dictionary<string, string> Build() => Build(Names());
+
+    public static Dictionary<string, string> Build(IEnumerable<string> names)
     {
         var sorted = names.Distinct().Order(StringComparer.Ordinal).ToList();
         var labels = new Dictionary<string, string>(StringComparer.Ordinal);
@@ -56,7 +67,8 @@ public static class Abbreviations
         return labels;
     }
 
-    internal static string Derive(string name, int width)
+    /// <summary>The letters of a name at a width, whoever else has them.</summary>
+    public static string Derive(string name, int width)
     {
         var words = name.Split(Separators, StringSplitOptions.RemoveEmptyEntries).Where(word => !Noise.Contains(word)).ToArray();
         if (words.Length == 0)
@@ -70,6 +82,8 @@ public static class Abbreviations
         return label.Append(Start(words[^1][1..].ToLowerInvariant(), width - label.Length)).ToString();
     }
 
+    public static string Capitalize(string text) => text.Length == 0 ? text : char.ToUpperInvariant(text[0]) + text[1..].ToLowerInvariant();
+
     private static IEnumerable<string> Candidates(string name)
     {
         for (var width = Shortest; width <= Longest; width++)
@@ -77,12 +91,6 @@ public static class Abbreviations
         for (var number = 2; ; number++)
             yield return Derive(name, Shortest + 1) + number;
     }
-
-    private static IEnumerable<string> Names() =>
-        SkillCatalog.AllSkills.Select(skill => skill.Name)
-            .Concat(ItemCatalog.AllItems.Where(item => item.Slot is EquipSlot.Consumable or EquipSlot.Scroll).Select(LabelSource));
-
-    private static string Capitalize(string word) => char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant();
 
     private static string Start(string text, int length) => text.Length <= length ? text : text[..length];
 }

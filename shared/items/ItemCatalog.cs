@@ -8,11 +8,14 @@ public static partial class ItemCatalog
 {
     internal const int NotSold = -1; // As a buy price.
 
-    private static readonly Lazy<OrderedDictionary<string, ItemDef>> All = new(BuildCatalog);
+    private static readonly Lazy<OrderedDictionary<string, ItemDef>> ById = new(BuildCatalog);
 
-    public static IReadOnlyCollection<ItemDef> AllItems => All.Value.Values;
+    /// <summary>By id, in the order of the catalog.</summary>
+    public static IReadOnlyDictionary<string, ItemDef> All => ById.Value;
 
-    public static ItemDef? Get(string? id) => id == null ? null : All.Value.GetValueOrDefault(id);
+    public static IReadOnlyCollection<ItemDef> AllItems => ById.Value.Values;
+
+    public static ItemDef? Get(string? id) => id == null ? null : ById.Value.GetValueOrDefault(id);
 
     public static IEnumerable<ItemDef> OfType(ItemType type) => AllItems.Where(def => def.Type == type);
 

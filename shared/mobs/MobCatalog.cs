@@ -81,12 +81,7 @@ public static partial class MobCatalog
             if (!mobs.TryAdd(mob.Id, mob))
                 throw new InvalidOperationException($"Duplicate mob id '{mob.Id}'.");
 
-        var profiles = DropProfiles.Assign(mobs.Values);
-        foreach (var mob in mobs.Values.Where(mob => mob.Drops != null).ToArray())
-        {
-            var favouring = mob with { Profile = profiles.GetValueOrDefault(mob.Id) };
-            mobs[mob.Id] = favouring with { Drops = [.. mob.Drops!, .. CreatureDrops(favouring, mob.Level, MobRank.Normal)] };
-        }
+        AssignDropProfiles(mobs);
         return mobs;
     }
 }

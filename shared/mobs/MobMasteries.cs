@@ -14,7 +14,7 @@ public static class MobMasteries
     public const int ResistNeutral = 7;
 
     // attack, attack speed
-    private static readonly (float Attack, float Speed)[] WeaponWeightTable =
+    public static IReadOnlyList<(float Attack, float Speed)> WeaponWeightTable { get; } =
     [
         (0.8f, 1.2f),
         (0.85f, 1.15f),
@@ -36,33 +36,33 @@ public static class MobMasteries
     ];
 
     // physical defence, evasion
-    private static readonly (float Defence, int Evasion)[] ArmorWeightTable = [(0.85f, 10), (1, 0), (1.15f, -10)];
+    public static IReadOnlyList<(float Defence, int Evasion)> ArmorWeightTable { get; } = [(0.85f, 10), (1, 0), (1.15f, -10)];
 
-    private static readonly float[] MAtkTable =
+    public static IReadOnlyList<float> MAtkTable { get; } =
     [
         0, 0.15f, 0.18f, 0.22f, 0.27f, 0.32f, 0.39f, 0.47f, 0.57f, 0.69f, 0.83f, 1,
         1.21f, 1.46f, 1.77f, 2.14f, 2.59f, 3.13f, 3.79f, 4.59f, 5.55f, 6.72f, 100,
     ];
 
-    private static readonly float[] PAtkTable =
+    public static IReadOnlyList<float> PAtkTable { get; } =
     [
         0, 0.39f, 0.43f, 0.47f, 0.52f, 0.57f, 0.63f, 0.69f, 0.76f, 0.83f, 0.91f, 1,
         1.1f, 1.21f, 1.33f, 1.46f, 1.61f, 1.77f, 1.94f, 2.14f, 2.35f, 2.59f, 10,
     ];
 
-    private static readonly float[] PoolTable =
+    public static IReadOnlyList<float> PoolTable { get; } =
     [
         0, 1, 1.1f, 1.21f, 1.33f, 1.46f, 1.61f, 1.77f, 0.25f, 0.5f, 2, 3,
         4, 5, 6, 7, 8, 9, 10, 11, 12, 999999,
     ];
 
-    private static readonly float[] DefTable =
+    public static IReadOnlyList<float> DefTable { get; } =
     [
         0, 0.39f, 0.43f, 0.47f, 0.52f, 0.57f, 0.63f, 0.69f, 0.76f, 0.83f, 0.91f, 1,
         1.1f, 1.21f, 1.33f, 1.46f, 1.61f, 1.77f, 1.94f, 2.14f, 2.35f, 2.59f, 10, 999999,
     ];
 
-    private static readonly float[] ResistTable =
+    public static IReadOnlyList<float> ResistTable { get; } =
     [
         0, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1, 1.11f, 1.25f, 1.43f, 1.67f, 2,
         999999,
@@ -91,8 +91,8 @@ public static class MobMasteries
         string name = "")
     {
         // Unlike the other tables, the weights keep their last entry for every level above it.
-        var weapon = WeaponWeightTable[Clamp(weaponWeight < 1 ? WeaponWeightNeutral : weaponWeight, WeaponWeightTable.Length) - 1];
-        var armor = ArmorWeightTable[Clamp(armorWeight < 1 ? ArmorWeightNeutral : armorWeight, ArmorWeightTable.Length) - 1];
+        var weapon = WeaponWeightTable[Clamp(weaponWeight < 1 ? WeaponWeightNeutral : weaponWeight, WeaponWeightTable.Count) - 1];
+        var armor = ArmorWeightTable[Clamp(armorWeight < 1 ? ArmorWeightNeutral : armorWeight, ArmorWeightTable.Count) - 1];
         return new()
         {
             Hp = At(PoolTable, maxHp),
@@ -114,5 +114,5 @@ public static class MobMasteries
         };
     }
 
-    private static int Clamp(int level, int length) => Math.Clamp(level, 1, length);
+    public static int Clamp(int level, int length) => Math.Clamp(level, 1, length);
 }

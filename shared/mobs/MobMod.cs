@@ -94,10 +94,11 @@ public readonly record struct MobMod(
             yield return "Raid Boss";
     }
 
-    private static string Sign(float mult) =>
+    /// <summary>A multiplier as a change in percent.</summary>
+    public static string Sign(float mult) =>
         mult >= 1 ? $"+{(mult - 1) * 100:0}%" : $"-{(1 - mult) * 100:0}%";
 
-    private static string ResistWord(float coef) => coef switch
+    public static string ResistWord(float coef) => coef switch
     {
         <= 0 => "Vulnerable",
         > 1 => $"Resist {(coef - 1) * 100:0}%",

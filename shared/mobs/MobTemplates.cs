@@ -1,3 +1,4 @@
+using static Game.Shared.MobCatalog;
 using static Game.Shared.MobCategory;
 
 namespace Game.Shared;
@@ -5,19 +6,6 @@ namespace Game.Shared;
 /// <summary>The mobs of the game, in the order in which the catalog holds them.</summary>
 internal static class MobTemplates
 {
-    private const string ClanOrc = "orc";
-    private const string ClanLizard = "lizardman";
-    private const string ClanMarauder = "marauder";
-    private const string ClanMantis = "mantis";
-    private const string ClanSkeleton = "skeleton";
-    private const string ClanDread = "dread";
-    private const string ClanMirror = "mirror";
-    private const string ClanWildhorn = "wildhorn";
-    private const string ClanRedhorn = "redhorn";
-    private const string ClanRadiant = "radiant";
-    private const string ClanDrake = "drake";
-    private const string ClanWolf = "wolf";
-
     public static IEnumerable<MobType> All() =>
     [
         .. Lowlands(), .. Marshes(), .. Highlands(), .. Frostlands(),
@@ -170,76 +158,17 @@ internal static class MobTemplates
 
     private static MobType[] Guards()
     {
-        var tower = new MobMod { Hp = 2, PDef = 1.33f, MDef = 1.33f, PAtk = 3, MAtk = 3, Name = "Guard tower" };
+        const string rune = ItemCatalog.WarRune;
+        var tower = GuardTower("Guard tower");
         return
         [
-            GuardMob("guard_town_tank", "Town Watchman", 80, 180, GuardTank(80, 0), MobRole.Melee, 400),
-            GuardMob("guard_town_fighter", "Town Warden", 80, 180, GuardFighter(80, 0), MobRole.Melee, 400),
-            GuardMob("guard_field_tank", "Field Warden", 90, 132, GuardTank(80, 16), MobRole.Melee, 400, tower, "Field Watch"),
-            GuardMob("guard_field_archer", "Field Longbow", 90, 135, GuardArcher(80, 16), MobRole.Archer, 600, tower, "Field Watch"),
+            GuardMob("guard_town_tank", "Town Watchman", 80, 180, GuardTank(80, 0, rune), MobRole.Melee, 400),
+            GuardMob("guard_town_fighter", "Town Warden", 80, 180, GuardFighter(80, 0, rune), MobRole.Melee, 400),
+            GuardMob("guard_field_tank", "Field Warden", 90, 132, GuardTank(80, 16, rune), MobRole.Melee, 400, tower, "Field Watch"),
+            GuardMob("guard_field_archer", "Field Longbow", 90, 135, GuardArcher(80, 16, rune), MobRole.Archer, 600, tower, "Field Watch"),
         ];
     }
 
-    private static MobType Mob(string id, string name, int level, MobCategory category, float run, bool aggressive,
-        MobMod? mod = null, MobRole role = MobRole.Melee, string clan = "", bool handPlaced = false) =>
-        new(id, name, Walk(run), run, aggressive, Level: level, Category: category, Role: role, Mod: mod, Clan: clan,
-            HandPlaced: handPlaced, Drops: MobCatalog.StandardDrops(level, category, id));
-
-    private static MobType Own(string id, string name, int level, MobCategory category, float run, MobMod mod) =>
-        Mob(id, name, level, category, run, aggressive: true, mod) with { OwnField = true };
-
     private static MobType Dummy(string id, string name, DummyAttack strikes, string title) =>
         new(id, name, WalkSpeed: 0, RunSpeed: 0, Dummy: true, Strikes: strikes, Title: title);
-
-    private static MobType Demo(string id, string name, int level, MobCategory category, float run, MobBuild build, MobMod mod,
-        MobRole role = MobRole.Melee) =>
-        new(id, name, Walk(run), run, Level: level, Category: category, Role: role, Mod: mod, Build: build,
-            Title: "Player-built", HandPlaced: true);
-
-    private static MobType Curve(string id, string name, int level, WeaponType weapon, MobRole role = MobRole.Melee) =>
-        new(id, $"{name} (Lv {level})", WalkSpeed: 72.6f, RunSpeed: 132, Level: level, Role: role,
-            Mod: new MobMod { Weapon = weapon, Name = "Today's mob curve, no passives" }, Title: "Curve", HandPlaced: true);
-
-    private static MobType GuardMob(string id, string name, int level, float run, MobBuild build, MobRole role, float aggroRange,
-        MobMod? mod = null, string title = "Town Watch") =>
-        new(id, name, Walk(run), run, Aggressive: true, Level: level, Role: role, Mod: mod, Build: build,
-            Title: title, HandPlaced: true, Guard: true, AggroRange: aggroRange);
-
-    private static float Walk(float run) => run * 0.55f;
-
-    private static MobBuild Warrior(int armorTier, int armorEnch, int weaponTier, int weaponEnch,
-        int con = 0, int atk = 0, int agi = 0) =>
-        new(BaseClass.Fighter, HumanWarrior, "heavy", "sword2h", armorTier, armorEnch, weaponTier, weaponEnch, con, atk, Agi: agi);
-
-    private static MobBuild Nuker(int armorTier, int armorEnch, int weaponTier, int weaponEnch, int con = 0, int wit = 0) =>
-        new(BaseClass.Mage, HumanApprentice, "robe", "staff", armorTier, armorEnch, weaponTier, weaponEnch, con, Wit: wit);
-
-    private static MobBuild GuardTank(int tier, int enchant) =>
-        Guard(HumanKnight, "heavy", "sword1h", tier, enchant) with { Shield = true };
-
-    private static MobBuild GuardFighter(int tier, int enchant) => Guard(HumanWarrior, "heavy", "sword2h", tier, enchant);
-
-    private static MobBuild GuardArcher(int tier, int enchant) => Guard(HumanRogue, "light", "bow", tier, enchant);
-
-    private static MobBuild Guard(int secondClass, string body, string weapon, int tier, int enchant) =>
-        new(BaseClass.Fighter, secondClass, body, weapon, tier, enchant, tier, enchant, Held: ItemCatalog.WarRune, LearnsKit: true);
-
-    private const int HumanKnight = 13;
-    private const int HumanWarrior = 14;
-    private const int HumanRogue = 15;
-    private const int HumanApprentice = 18;
-
-    private static MobMod AntiBow(string name) =>
-        new() { PierceResist = 0.8f, BluntResist = 0.8f, BowDefResist = 1.6f, Name = name };
-
-    private static MobMod AntiMage(string name) =>
-        new() { PierceResist = 0.8f, BluntResist = 0.8f, MagicResist = 0.5f, Name = name };
-
-    private static MobMod AntiMeleeMagicWeak(string name) =>
-        new() { PierceResist = 1.6f, BluntResist = 1.6f, MagicResist = -0.2f, Name = name };
-
-    private static MobMod AntiMeleeBowWeak(string name) =>
-        new() { PierceResist = 1.6f, BluntResist = 1.6f, BowDefResist = 0.8f, Name = name };
-
-    private static MobMod Swarm(string name) => new() { Hp = 0.5f, Reward = 0.5f, Name = name };
 }

@@ -9,7 +9,7 @@ public static partial class Crafting
     public static IReadOnlyList<int> EssenceItemLevels { get; } = [40, 52, 61, 76, 80];
     public static IReadOnlyList<int> EssenceSellPrice { get; } = [1_500, 4_500, 7_500, 12_500, 25_000];
 
-    private static readonly int[][] MythicBreak =
+    public static IReadOnlyList<int[]> MythicBreak { get; } =
     [
         // two-handed, one-handed, body, helm or shield, gloves or boots, necklace, earring, ring
         [1143, 1029, 686, 381, 229, 571, 190, 95],
@@ -20,7 +20,7 @@ public static partial class Crafting
     ];
 
     // Common gear of grade A and S yields nothing.
-    private static readonly int[][] CommonBreak =
+    public static IReadOnlyList<int[]> CommonBreak { get; } =
     [
         [57, 51, 34, 19, 11, 29, 10, 5],
         [60, 54, 36, 20, 12, 30, 10, 5],
@@ -64,7 +64,7 @@ public static partial class Crafting
         };
         var grade = EssenceGrade(def.ItemLevel);
         var column = BreakColumn(def);
-        return grade < 0 || grade >= table.Length || column < 0
+        return grade < 0 || grade >= table.Count || column < 0
             ? null
             : new EssenceYield(EssenceIds[grade], table[grade][column]);
     }

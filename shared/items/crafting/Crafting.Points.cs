@@ -8,7 +8,7 @@ public static partial class Crafting
     public const int EssenceShopTier = 52;
 
     // Craft points for one item used up.
-    private static readonly Dictionary<string, double> BaseWeights = new()
+    public static IReadOnlyDictionary<string, double> BaseWeights { get; } = new Dictionary<string, double>
     {
         ["mat_iron"] = 0.1,
         ["mat_wood"] = 0.1,
@@ -22,13 +22,13 @@ public static partial class Crafting
     };
 
     // By gear tier, by rung and by essence grade.
-    private static readonly double[] PartWeight = [3.2, 110, 990, 2300, 4900];
-    private static readonly double[] NightWeight = [0.16, 8.6, 99, 650, 7000];
-    private static readonly double[] EssenceWeight = [0.12, 2.1, 12, 20, 35];
+    public static IReadOnlyList<double> PartWeight { get; } = [3.2, 110, 990, 2300, 4900];
+    public static IReadOnlyList<double> NightWeight { get; } = [0.16, 8.6, 99, 650, 7000];
+    public static IReadOnlyList<double> EssenceWeight { get; } = [0.12, 2.1, 12, 20, 35];
 
     // By break column.
-    private static readonly int[] T52ShopCobalt = [750, 675, 450, 250, 150, 375, 125, 63];
-    private static readonly int[] T52ShopDarksteel = [6750, 6075, 4050, 2250, 1350, 3375, 1125, 563];
+    public static IReadOnlyList<int> T52ShopCobalt { get; } = [750, 675, 450, 250, 150, 375, 125, 63];
+    public static IReadOnlyList<int> T52ShopDarksteel { get; } = [6750, 6075, 4050, 2250, 1350, 3375, 1125, 563];
 
     /// <summary>How many of an input one craft consumes. Only gear recipes have a percent that lowers it.</summary>
     public static int InputQty(Recipe recipe, RecipeInput input, int percent) =>
@@ -76,7 +76,7 @@ public static partial class Crafting
             : [new(EssenceIds[1], T52ShopCobalt[column]), new(EssenceIds[0], T52ShopDarksteel[column])];
     }
 
-    private static double At(double[] weights, int index) => index >= 0 && index < weights.Length ? weights[index] : 0;
+    private static double At(IReadOnlyList<double> weights, int index) => index >= 0 && index < weights.Count ? weights[index] : 0;
 
     private static int IndexIn<T>(IReadOnlyList<T> list, T value)
     {

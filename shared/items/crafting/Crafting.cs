@@ -24,7 +24,7 @@ public static partial class Crafting
     public static IReadOnlyList<int> GearTiers { get; } = [40, 52, 61, 76, 80];
 
     // Craft points from one crafting level to the next.
-    private static readonly int[] LevelSteps =
+    public static IReadOnlyList<int> LevelStep { get; } =
         [800, 2_000, 28_000, 120_000, 240_000, 400_000, 600_000, 880_000, 1_200_000, 1_600_000];
 
     public static bool IsGearSlot(EquipSlot slot) =>
@@ -44,7 +44,7 @@ public static partial class Crafting
     /// <summary>Every crafting level gives one point to spend on a craft.</summary>
     public static int PointsAtGenericLevel(int genericLevel) => ClampLevel(genericLevel);
 
-    public static int PointsForLevel(int level) => LevelSteps.Take(ClampLevel(level)).Sum();
+    public static int PointsForLevel(int level) => LevelStep.Take(ClampLevel(level)).Sum();
 
     public static int LevelForPoints(int points)
     {

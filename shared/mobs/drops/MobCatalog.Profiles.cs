@@ -1,28 +1,42 @@
 namespace Game.Shared;
 
 /// <summary>
-/// Gives every ordinary mob a family of gear to favour, so that in each band of levels some mob drops each piece.
-/// A stable hash takes the place of chance: client and server choose alike.
+/// The families of gear that mobs favour. A stable hash takes the place of chance: client and server choose alike.
 /// </summary>
-internal static class DropProfiles
+public static partial class MobCatalog
 {
     private const double JewelleryShare = 0.14285714285714285;
     private const double WeaponShare = 0.4;
 
-    private static readonly (int Low, int High)[] Bands = [(1, 19), (20, 39), (40, 51), (52, 60), (61, 75), (76, 79), (80, 999)];
+    /// <summary>Bands of mob levels. In each of them some mob drops every piece.</summary>
+    public static IReadOnlyList<(int Low, int High)> ProfileBands { get; } =
+        [(1, 19), (20, 39), (40, 51), (52, 60), (61, 75), (76, 79), (80, 999)];
 
-    private static readonly string[][] WeaponPairs =
+    public static IReadOnlyList<string[]> WeaponPairs { get; } =
         [["sword1h", "sword2h"], ["blunt1h", "blunt2h"], ["bow", "duals"], ["wand", "staff"]];
 
-    /// <summary>The profile of each mob by its id. Throws, listing them, when a band leaves gear without a source.</summary>
-    public static Dictionary<string, MobDropProfile> Assign(IEnumerable<MobType> mobs)
+    /// <summary>
+    /// Gives every ordinary mob its profile, and every mob with drops what its level and profile add to them. Throws,
+    /// with no mob changed, when a band leaves gear without a source.
+    /// </summary>
+    public static void AssignDropProfiles(IDictionary<string, MobType> mobs)
+    {
+        var profiles = ChooseProfiles(mobs.Values);
+        foreach (var (id, mob) in mobs.Where(entry => entry.Value.Drops != null).ToArray())
+        {
+            var favouring = mob with { Profile = profiles.GetValueOrDefault(id) };
+            mobs[id] = favouring with { Drops = [.. mob.Drops!, .. CreatureDrops(favouring, mob.Level, MobRank.Normal)] };
+        }
+    }
+
+    private static Dictionary<string, MobDropProfile> ChooseProfiles(IEnumerable<MobType> mobs)
     {
         var eligible = mobs.Where(mob => mob is { Dummy: false, HandPlaced: false, Guard: false, Drops: not null })
             .OrderBy(mob => mob.Level).ThenBy(mob => mob.Id, StringComparer.Ordinal)
             .ToArray();
         var profiles = new Dictionary<string, MobDropProfile>(StringComparer.OrdinalIgnoreCase);
         var problems = new List<string>();
-        foreach (var (low, high) in Bands)
+        foreach (var (low, high) in ProfileBands)
         {
             var band = eligible.Where(mob => mob.Level >= low && mob.Level <= high).ToList();
             if (band.Count == 0)
@@ -36,7 +50,7 @@ internal static class DropProfiles
                 profiles[mob.Id] = profile;
 
             var covered = assigned.SelectMany(entry => entry.Profile.Keys).ToHashSet();
-            problems.AddRange(((string[])[.. MobCatalog.WeaponKeys, .. MobCatalog.ArmourKeys, .. MobCatalog.JewelKeys])
+            problems.AddRange(((string[])[.. WeaponKeys, .. ArmourKeys, .. JewelKeys])
                 .Where(key => !covered.Contains(key))
                 .Select(key => $"band {low}-{high}: nothing drops '{key}'"));
         }
@@ -57,7 +71,7 @@ internal static class DropProfiles
             MobType[] taken =
             [
                 .. left.OrderByDescending(mob => Affinity(mob, kind))
-                    .ThenBy(mob => MobCatalog.StableHash($"{mob.Id}/{kind}"))
+                    .ThenBy(mob => StableHash($"{mob.Id}/{kind}"))
                     .Take(count),
             ];
             left.RemoveAll(mob => Array.Exists(taken, other => other.Id == mob.Id));
@@ -66,17 +80,17 @@ internal static class DropProfiles
 
         return
         [
-            .. Take(MobSpecialty.Jewellery, jewellery).Select(mob => (mob, new MobDropProfile(MobSpecialty.Jewellery, MobCatalog.JewelKeys))),
+            .. Take(MobSpecialty.Jewellery, jewellery).Select(mob => (mob, new MobDropProfile(MobSpecialty.Jewellery, JewelKeys))),
             .. WeaponLines(Take(MobSpecialty.Weapons, weapons)),
-            .. Take(MobSpecialty.Body, body).Select(mob => (mob, new MobDropProfile(MobSpecialty.Body, MobCatalog.BodyKeys))),
-            .. left.Select(mob => (mob, new MobDropProfile(MobSpecialty.SmallArmour, MobCatalog.SmallKeys))),
+            .. Take(MobSpecialty.Body, body).Select(mob => (mob, new MobDropProfile(MobSpecialty.Body, BodyKeys))),
+            .. left.Select(mob => (mob, new MobDropProfile(MobSpecialty.SmallArmour, SmallKeys))),
         ];
     }
 
     /// <summary>Shares the pairs of weapons among the mobs, if possible so that each drops what it fights with.</summary>
     private static IEnumerable<(MobType, MobDropProfile)> WeaponLines(MobType[] mobs)
     {
-        var order = mobs.OrderBy(mob => MobCatalog.StableHash(mob.Id + "/lines")).ToArray();
+        var order = mobs.OrderBy(mob => StableHash(mob.Id + "/lines")).ToArray();
         var lines = mobs.ToDictionary(mob => mob.Id, _ => new List<string>());
         var free = WeaponPairs.ToList();
 
@@ -96,14 +110,14 @@ internal static class DropProfiles
         foreach (var mob in order.Where(mob => lines[mob.Id].Count == 0).ToArray())
             lines[mob.Id].AddRange(WeaponPairs
                 .OrderBy(pair => lines.Values.Count(line => line.Contains(pair[0])))
-                .ThenBy(pair => MobCatalog.StableHash($"{mob.Id}/extra/{pair[0]}"))
+                .ThenBy(pair => StableHash($"{mob.Id}/extra/{pair[0]}"))
                 .First());
 
-        return mobs.Select(mob => (mob, new MobDropProfile(MobSpecialty.Weapons, [.. MobCatalog.WeaponKeys.Where(lines[mob.Id].Contains)])));
+        return mobs.Select(mob => (mob, new MobDropProfile(MobSpecialty.Weapons, [.. WeaponKeys.Where(lines[mob.Id].Contains)])));
     }
 
     /// <summary>How well a mob suits a family of gear. Archers and mages suit weapons better.</summary>
-    private static int Affinity(MobType mob, MobSpecialty kind)
+    public static int Affinity(MobType mob, MobSpecialty kind)
     {
         var (weapons, body, small, jewellery) = mob.Category switch
         {
@@ -128,11 +142,12 @@ internal static class DropProfiles
         };
     }
 
-    private static string? HeldWeaponKey(MobType mob) => mob.Role switch
+    /// <summary>The kind of weapon that a mob is seen to fight with.</summary>
+    public static string? HeldWeaponKey(MobType mob) => mob.Role switch
     {
         MobRole.Mage => "staff",
         MobRole.Archer => "bow",
-        _ => (mob.Mod is { Weapon: not WeaponType.None } mod ? mod.Weapon : MobCatalog.DefaultWeaponFor(mob.Category)) switch
+        _ => (mob.Mod is { Weapon: not WeaponType.None } mod ? mod.Weapon : DefaultWeaponFor(mob.Category)) switch
         {
             WeaponType.Sword => "sword1h",
             WeaponType.Blunt => "blunt1h",
