@@ -71,7 +71,8 @@ public sealed class Mesh : IDisposable
     /// Prepares coarser copies that are drawn where the difference cannot be seen. Takes some milliseconds;
     /// loaded models have it done.
     /// </summary>
-    public void MakeLevels() => levels = MeshLevels.Make(this);
+    /// <param name="worthwhile">Stops below this number of triangles. Few are worth it for what stands about in thousands.</param>
+    public void MakeLevels(int worthwhile = 300) => levels = MeshLevels.Make(this, worthwhile);
 
     internal int Levels => levels.Length + 1;
 

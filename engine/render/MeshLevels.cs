@@ -8,12 +8,10 @@ namespace Game.Engine;
 /// </summary>
 internal static class MeshLevels
 {
-    private const int Worthwhile = 300;   // triangles
-
     /// <summary>Cells as a part of the mesh's height, fine to coarse.</summary>
     private static readonly float[] Cells = [1 / 64f, 1 / 40f, 1 / 25f, 1 / 15f, 1 / 9f];
 
-    public static (Mesh Mesh, float Cell)[] Make(Mesh mesh)
+    public static (Mesh Mesh, float Cell)[] Make(Mesh mesh, int worthwhile)
     {
         var levels = new List<(Mesh, float)>();
         var size = mesh.Bounds.Size;
@@ -21,7 +19,7 @@ internal static class MeshLevels
         var triangles = mesh.Indices.Length / 3;
         foreach (var part in Cells)
         {
-            if (triangles < Worthwhile)
+            if (triangles < worthwhile)
                 break;
             var coarse = Simplify(mesh, part * reach);
             if (coarse.Indices.Length / 3 > triangles * 0.7f)

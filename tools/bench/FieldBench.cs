@@ -10,6 +10,6 @@ internal static class FieldBench
     {
         using var app = new App(new Launch { Title = "Bench", Offscreen = true });
         FieldPage.Open(app);
-        FrameBench.Run(app, "field");
+        new FrameBench(app).Run("field");
     }
 }

@@ -7,16 +7,15 @@ using Silk.NET.OpenGL;
 namespace Game.Bench;
 
 /// <summary>Our own time for frames of a scene: every drawing call is made, but the card draws nothing.</summary>
-internal static unsafe class FrameBench
+internal sealed unsafe class FrameBench(App app)
 {
     private static readonly HashSet<string> Drawing = ["glDrawElementsInstanced", "glDrawArrays", "glDrawArraysInstanced", "glClear", "glBlitFramebuffer"];
 
+    private readonly Renderer renderer = new(Deaf());
+
     /// <param name="before">Called before each frame, outside the measured time.</param>
-    public static void Run(App app, string title, int frames = 1000, Action? before = null)
+    public void Run(string title, int frames = 1000, Action? before = null)
     {
-        delegate* unmanaged[Cdecl]<void> nothing = &Nothing;
-        var gl = GL.GetApi(name => Drawing.Contains(name) ? (nint)nothing : SDL.SDL3.SDL_GL_GetProcAddress(name));
-        var renderer = new Renderer(gl);
         var (times, updates) = (new double[frames], new double[frames]);
         long allocated = 0;
         var most = 0;
@@ -42,6 +41,12 @@ internal static unsafe class FrameBench
         var counts = renderer.Counts;
         Console.WriteLine($"{title}: frame {times[frames / 2]:0.00} ms (19 of 20 below {times[frames * 95 / 100]:0.00}, worst {times[^1]:0.00}), scene part {updates[frames / 2]:0.00} ms, "
             + $"{allocated / frames} bytes allocated, {counts.Draws} draws, {counts.Instances} instances, {counts.Triangles} triangles, at most {most} vertices");
+    }
+
+    private static GL Deaf()
+    {
+        delegate* unmanaged[Cdecl]<void> nothing = &Nothing;
+        return GL.GetApi(name => Drawing.Contains(name) ? (nint)nothing : SDL.SDL3.SDL_GL_GetProcAddress(name));
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

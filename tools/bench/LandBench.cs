@@ -44,18 +44,19 @@ internal static class LandBench
             app.Queue.Pump();
             app.Scene.Update();
         }
+        var frames = new FrameBench(app);
         Look(24000, 24000, 0.5f, MathF.PI / 2);
-        FrameBench.Run(app, "town from above");
+        frames.Run("town from above");
         Look(24000, 24000, 0.5f, 0.15f);
-        FrameBench.Run(app, "town to the horizon");
+        frames.Run("town to the horizon");
         Look(24000, 28000, 0.5f, 0.15f);
-        FrameBench.Run(app, "town's edge to the horizon");
+        frames.Run("town's edge to the horizon");
         Look(18000, 30000, 2.5f, 0.15f);
-        FrameBench.Run(app, "woods to the horizon");
+        frames.Run("woods to the horizon");
 
-        Look(3000, 45000, 0.8f, 0.2f);
+        Look(4000, 44000, 0.8f, 0.2f);
         var way = Vector3.Normalize(new(1, 0, 1)) * TenTimesRunning / 60;
-        FrameBench.Run(app, "running ten times as fast", 1700, () =>
+        frames.Run("running ten times as fast", 1500, () =>
         {
             place += way;
             Aim();

@@ -57,6 +57,8 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
             Release(key);
 
         var middle = focus() is { } f ? WorldMapper.ToServer(f) / ChunkSize : new Vector2(x0 + x1 + 1, y0 + y1 + 1) / 2;
+        if (focus().HasValue)
+            HideFogged(middle, settings.FogEnd / ChunkSize);
         var count = 0;
         for (var y = y0 - 1; y <= y1 + 1; y++)
         {
@@ -107,6 +109,18 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
     }
 
     private static bool GroundHit(Camera camera, Vector2 part, out Vector3 point) => camera.RayThrough(part).HitsGround(0, out point);
+
+    /// <summary>Chunks wait ready behind the fog, but nobody sees them there.</summary>
+    private void HideFogged(Vector2 middle, float fogEnd)
+    {
+        foreach (var (key, chunk) in live)
+        {
+            var nearest = Vector2.Clamp(middle, new(key.X, key.Y), new(key.X + 1, key.Y + 1));
+            var shown = Vector2.DistanceSquared(middle, nearest) <= fogEnd * fogEnd;
+            if (chunk.Node.Active != shown)
+                chunk.Node.Active = shown;
+        }
+    }
 
     private void Build(ChunkKey key)
     {

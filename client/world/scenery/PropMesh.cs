@@ -31,10 +31,12 @@ internal static class PropMesh
             colours[corner] += new Vector4(colour & 255, colour >> 8 & 255, colour >> 16 & 255, 255);
             indices[i] = corner;
         }
-        return new Mesh(mesh.Name, [.. positions], indices,
+        var welded = new Mesh(mesh.Name, [.. positions], indices,
             [.. normals.Select(normal => normal.LengthSquared() > 1e-6f ? Vector3.Normalize(normal) : Vector3.UnitY)],
             [.. colours.Select(sum => new Color(sum.X / sum.W, sum.Y / sum.W, sum.Z / sum.W).Packed)],
             parts: [.. mesh.Parts]);
+        welded.MakeLevels(worthwhile: 50);
+        return welded;
     }
 
     /// <summary>Bark and leaves meet in corners too: which of the channels is strongest tells them apart.</summary>
