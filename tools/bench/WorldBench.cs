@@ -44,7 +44,7 @@ internal static class WorldBench
             Thread.Sleep(1);
         }
         var frame = 0;
-        FrameBench.Run(app, title, before: () =>
+        new FrameBench(app).Run(title, before: () =>
         {
             if (++frame % 6 == 0)
                 entities.ApplyDelta(Delta(people, frame / 6));
