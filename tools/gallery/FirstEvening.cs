@@ -1,5 +1,7 @@
+using System.Numerics;
 using Game.Client;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Gallery;
 
@@ -36,10 +38,85 @@ internal static class FirstEvening
         player.Until(() => player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "oneself");
         player.Picture("world", settle: 3);
 
+        Walk(player);
+        Fight(player);
+        Talk(player);
+        SetUp(player);
+
         player.CloseProgram();
         player.Picture("quit question");
         player.Click("Quit");
         player.Picture("quitting", settle: 0.2);
         player.Until(() => player.Ended, "the end");
     }
+
+    private static void Walk(Visitor player)
+    {
+        var start = player.Self;
+        player.Click(player.Middle - new Vector2(0, player.Middle.Y * 0.4f));
+        player.Until(() => Distance(player.Self, start) > 100, "a walk by mouse");
+        start = player.Self;
+        player.Hold(Key.A, 2);
+        player.Until(() => Distance(player.Self, start) > 100, "a walk by keys");
+    }
+
+    private static void Fight(Visitor player)
+    {
+        var prey = player.Boot.Entities!.States.Values.Where(entity => entity.Kind == EntityKind.Mob && !entity.Dead).MinBy(entity => Distance(entity, player.Self))
+            ?? throw new InvalidOperationException("No mob is near the town.");
+        player.Click(player.PlaceOf(prey.Id));
+        player.Until(() => player.Boot.TargetId == prey.Id, "the target");
+        player.Press(Key.Alpha2);
+        player.Until(() => player.Boot.IsCasting || player.Boot.ReuseOf(player.Boot.SkillBar[1], out _, out _), "a skill");
+        player.Picture("a skill", settle: 0.2);
+        player.Press(Key.Alpha1);
+        player.Until(() => player.Boot.Progress is { Exp: > 0 }, "the victory", seconds: 90);
+        player.Picture("after the fight");
+    }
+
+    private static void Talk(Visitor player)
+    {
+        player.Press(Key.Return);
+        player.Type("Good evening, <b>everybody</b>!");
+        player.Press(Key.Return);
+        player.Click("Chat");
+        player.Until(() => player.Reads("Good evening, <b>everybody</b>!"), "one's own words");
+        player.Picture("chat");
+        player.Click("Chat");
+    }
+
+    private static void SetUp(Visitor player)
+    {
+        player.Click("Menu");
+        player.Picture("menu");
+        player.Click("Settings");
+        player.Picture("settings");
+        foreach (var part in new[] { 0, 1, 0.2f })
+        {
+            player.SetSlider("UI size", part);
+            player.Picture($"settings at size {player.Windows.Look.UiScale:0.0}");
+            player.Press(Key.Escape);
+            player.Picture($"world at size {player.Windows.Look.UiScale:0.0}");
+            player.Click("Menu");
+            player.Click("Settings");
+        }
+        player.Click("Keys");
+        var box = player.Windows.Keys.Get(KeyBindings.Map)!;
+        player.Click(player.ButtonBeside(box.Name));
+        player.Press(Key.G);
+        player.Picture("keys");
+        player.Press(Key.Escape);
+        player.Press(Key.Escape);
+        player.Press(Key.G);
+        player.Until(() => player.Windows.Find("Map") is { Visible: true }, "the map");
+        player.Picture("map", settle: 1);
+        player.Press(Key.Escape);
+
+        var (width, height) = (player.Windows.Ui.Width, player.Windows.Ui.Height);
+        player.Resize(1024, 768);
+        player.Picture("a smaller window", settle: 1);
+        player.Resize(width, height);
+    }
+
+    private static float Distance(EntityDto from, EntityDto to) => Vector2.Distance(new(from.X, from.Y), new(to.X, to.Y));
 }

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Game.Client;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Gallery;
 
@@ -29,6 +30,16 @@ internal sealed class Visitor : IDisposable
     public GameUi Windows => (GameUi)Boot.Ui!;
     public bool Ended => game.App.Quitting;
 
+    public EntityDto Self => Boot.Entities!.States[Boot.SelfId];
+    public Vector2 Middle => new Vector2(Windows.Ui.Width, Windows.Ui.Height) / 2;
+
+    /// <summary>Where somebody stands on the screen.</summary>
+    public Vector2 PlaceOf(Guid entity)
+    {
+        var place = Windows.Parts.Camera!.Node.Get<Camera>()!.ToScreen(Windows.Parts.Entities!.Find(entity)!.Motion.Position);
+        return new(place.X, place.Y);
+    }
+
     public void Frame()
     {
         var now = watch.Elapsed.TotalSeconds;
@@ -42,11 +53,14 @@ internal sealed class Visitor : IDisposable
             Frame();
     }
 
-    public void Until(Func<bool> reached, string what, double seconds = 60)
+    public void Until(Func<bool> reached, string what, double seconds = 30)
     {
         for (var end = watch.Elapsed.TotalSeconds + seconds; !reached(); Frame())
             if (watch.Elapsed.TotalSeconds > end)
-                throw new TimeoutException($"Waited {seconds} s in vain: {what} (phase {Boot.Phase}, \"{Boot.StatusMessage}\").");
+            {
+                Picture("stuck");
+                throw new TimeoutException($"Waited {seconds} s in vain: {what} (phase {Boot.Phase}, \"{Boot.StatusMessage}\"). {string.Join('|', Boot.Log.Lines.Select(line => line.Text).TakeLast(4))}");
+            }
     }
 
     /// <summary>Clicks the button that begins with this text, after scrolling to it where needed.</summary>
@@ -94,9 +108,27 @@ internal sealed class Visitor : IDisposable
         Frame();
         hands.KeyUp(Key.LeftControl);
         Frame();
+        Type(text);
+    }
+
+    public void Type(string text)
+    {
         hands.Type(text);
         Frame();
     }
+
+    /// <summary>Drags the slider with this title to a part of its length.</summary>
+    public void SetSlider(string title, float part)
+    {
+        var label = Find(element => element is Label label && label.Text.StartsWith(title, StringComparison.Ordinal)) ?? throw new InvalidOperationException($"No slider \"{title}\" is to be seen.");
+        var slider = label.Parent!.FindInChildren<Slider>()!;
+        var rect = slider.Rect;
+        Drag(Show(slider), Vector2.Transform(new(rect.X + rect.Width * part, rect.Center.Y), slider.ToScreen));
+    }
+
+    /// <summary>The first button in the row that begins with this text.</summary>
+    public Element ButtonBeside(string text) =>
+        Find(element => element is Label label && label.Text == text)?.Parent?.FindInChildren<Button>() ?? throw new InvalidOperationException($"No row \"{text}\" is to be seen.");
 
     public void Press(Key key)
     {

@@ -20,7 +20,7 @@ internal sealed class AccountScreens
         this.settings = settings;
         boot = ui.Boot;
         version = UiKit.Label(ui.Main, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
-        login = ui.Main.Add(new LoginPanel(boot, settings));
+        login = ui.Main.Add(new LoginPanel(boot, settings, ui.OpenSettings));
         select = ui.Main.Add(new CharacterSelect(ui));
         Info = ui.Overlay.Add(new GameInfoPanel(boot, ui.Parts.Preferences));
         ui.Overlay.Add(badge);

@@ -10,7 +10,7 @@ internal sealed class LoginPanel : Box
     private readonly Button remember;
     private readonly Label status;
 
-    public LoginPanel(GameBoot boot, SettingsWindow settings) : base("LoginPanel")
+    public LoginPanel(GameBoot boot, SettingsWindow settings, Action openSettings) : base("LoginPanel")
     {
         (this.boot, this.settings) = (boot, settings);
         var inner = UiKit.FramePanel(this);
@@ -19,7 +19,7 @@ internal sealed class LoginPanel : Box
         FadeIn.Add(this, seconds: 0.25f, from: 0);
 
         UiKit.Label(inner, "Sign in", 30).Place(Anchor.TopLeft, new(24, -18), new(300, 40));
-        UiKit.TextButton(inner, "Settings", () => settings.Toggle(atLogin: true), 16).Place(Anchor.TopRight, new(-24, -18), new(120, 40));
+        UiKit.TextButton(inner, "Settings", openSettings, 16).Place(Anchor.TopRight, new(-24, -18), new(120, 40));
         user = UiKit.InputField(inner, "username").Place(Anchor.TopLeft, new(24, -70), new(512, 46));
         password = UiKit.InputField(inner, "password", password: true).Place(Anchor.TopLeft, new(24, -126), new(512, 46));
         remember = UiKit.TextButton(inner, "", ToggleRemember, 17).Place(Anchor.TopLeft, new(24, -182), new(512, 44));

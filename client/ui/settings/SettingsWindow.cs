@@ -26,7 +26,6 @@ internal sealed class SettingsWindow : Window
     private Slider uiScale = null!, barScale = null!;
     private Button optionsLink = null!;
     private (int Width, int Height, bool Fullscreen, bool GameInfo) seen;
-    private bool fromLogin;
     private float y;
 
     public SettingsWindow(GameUi ui) : base("Settings", "Settings", 640, 690)
@@ -47,15 +46,12 @@ internal sealed class SettingsWindow : Window
     public string ServerAddress => address.Text.Trim() is { Length: > 0 } typed ? typed : firstAddress;
 
     /// <summary>At the login the player can also choose the server; what the server keeps for the player is only there in the world.</summary>
-    public void Toggle(bool atLogin)
+    public override void Opened()
     {
-        fromLogin = atLogin;
+        var atLogin = boot.Phase < ClientPhase.CharacterSelect;
         serverRow.Visible = atLogin;
         // Makes room for the server's row above.
         Position = new(0, atLogin ? -24 : 0);
-        if (optionsLink != null)
-            optionsLink.Visible = !atLogin;
-        ui.ToggleWindow(this);
     }
 
     /// <summary>The row above the window belongs to the login.</summary>
@@ -70,7 +66,6 @@ internal sealed class SettingsWindow : Window
         Group("General");
         Link(LeftColumn, "Sound", () => ui.ToggleWindow(ui.Find<SoundWindow>()));
         optionsLink = Link(RightColumn, "Options", () => ui.ToggleWindow(ui.Find<OptionsWindow>()));
-        optionsLink.Visible = !fromLogin;
         NextRow();
         Choice(LeftColumn, () => "Damage numbers: " + OnOff(look.DamageNumbers), () => look.DamageNumbers = !look.DamageNumbers);
         Choice(RightColumn, () => "DoT/HoT in chat: " + OnOff(look.TickLines), () => boot.ShowCombatTickLines = look.TickLines = !look.TickLines);
@@ -113,6 +108,7 @@ internal sealed class SettingsWindow : Window
     // The system changes the screen a moment after it was asked to.
     protected override void EveryFrame()
     {
+        optionsLink.Visible = boot.Phase == ClientPhase.InWorld;
         var now = (Ui!.Width, Ui.Height, display.Fullscreen, ui.GameInfo?.Visible == true);
         if (now == seen)
             return;

@@ -141,7 +141,7 @@ internal sealed partial class GameUi : IGameUi
 
     public void CloseNumpad() => CloseWindow(Find<NumpadWindow>());
 
-    public void OpenSettings(bool fromLogin) => Find<SettingsWindow>()?.Toggle(fromLogin);
+    public void OpenSettings() => ToggleWindow(Find<SettingsWindow>());
 
     /// <summary>Grows or shrinks everything but the settings.</summary>
     public void ApplyUiScale(float scale)

@@ -99,7 +99,7 @@ public sealed class ShellTests : IDisposable
     public void TheInterfaceSizeHoldsAtOnceAndAtTheNextStart()
     {
         var ui = InWorld();
-        ui.OpenSettings(fromLogin: false);
+        ui.OpenSettings();
         driver.Frame();
         var slider = ui.Find<SettingsWindow>()!.FindInChildren<Slider>()!;
         slider.Value = 1.6f;
