@@ -1,5 +1,11 @@
 using Game.Client;
 
+if (args is ["--help"])
+{
+    Console.WriteLine(GameOptions.Help);
+    return 0;
+}
+
 GameOptions options;
 try
 {

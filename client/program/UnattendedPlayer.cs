@@ -50,8 +50,9 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
     {
         // A server that only lives for this run needs no password that anybody knows.
         var password = Environment.GetEnvironmentVariable(GameOptions.PasswordVariable) ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(8));
-        await boot.ConnectAndLogin(options.Login!, password, register: false);
-        if (boot.Phase != ClientPhase.CharacterSelect && options.OwnServer)
+        var isNew = options is { OwnServer: true, DataFolder: null };
+        await boot.ConnectAndLogin(options.Login!, password, register: isNew);
+        if (boot.Phase != ClientPhase.CharacterSelect && options.OwnServer && !isNew)
             await boot.ConnectAndLogin(options.Login!, password, register: true);
     }
 

@@ -14,6 +14,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
 
     private const string DistanceKey = "cam.distance", PitchKey = "cam.pitch", YawKey = "cam.yaw";
     private const float FollowRate = 12;                   // a second
+    private const float JumpDistance = 15;
     private const float LookHeight = 0.9f;
     private const float YawPerScreen = 180, PitchPerScreen = 90;
     private const float PinchPixelsForFullRange = 1200;
@@ -124,7 +125,8 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
         if (Target is not { } now)
             return;
         var place = now.WorldPosition;
-        if (followed != now)
+        // Across the map there is nothing to see on the way.
+        if (followed != now || Vector3.DistanceSquared(followPoint, place) > JumpDistance * JumpDistance)
             (followed, followPoint) = (now, place);
         followPoint += (place - followPoint) * (1 - MathF.Exp(-FollowRate * Clock.Delta));
         if (Node.Get<Camera>() is { } camera)

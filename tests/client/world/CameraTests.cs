@@ -37,8 +37,10 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void LooksAtTheCharacterAndLetsGoOfOneThatIsGone()
+    public void GoesWithTheCharacterWhereverItJumpsAndLetsGoOfOneThatIsGone()
     {
+        stage.Move(WorldStage.Self, 3000, 3000, warp: 1);
+        stage.Frame();
         var feet = stage.Scene.MainCamera!.ToScreen(stage.SelfView.Feet);
         Assert.InRange(feet.X, 630, 650);
         Assert.InRange(feet.Y, 300, 420);
