@@ -19,6 +19,8 @@ internal sealed class Music(Func<bool> inWorld, EntityManager entities, GameAsse
         ["town_frostmere"] = "town_north",
     };
 
+    public static readonly string[] Places = ["town_south", "town_middle", "town_north", "field", "dungeon"];
+
     private readonly Dictionary<string, Shelf> shelves = [];
     private Voice current = mixer.AddVoice(), fading = mixer.AddVoice();
     private double nextCheck;

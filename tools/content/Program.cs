@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 using Game.Content;
 
 // Usage: content [output folder] [--only part-of-a-key] [--force]
-IContentBuilder[] builders = [new ModelBuilder(), new PictureBuilder(), new IconBuilder()];
+IContentBuilder[] builders = [new ModelBuilder(), new PictureBuilder(), new IconBuilder(), new SoundBuilder()];
 
 var only = Option("--only") ?? "";
 var force = only.Length > 0 || args.Contains("--force");
@@ -16,7 +16,7 @@ var failed = false;
 
 Parallel.ForEach(builders, builder =>
 {
-    var stamp = SourceStamp(builder.Name);
+    var stamp = SourceStamp(builder);
     var stampFile = Path.Combine(output, $".{builder.Name}.stamp");
     if (!force && File.Exists(stampFile) && File.ReadAllText(stampFile) == stamp)
         return;
@@ -39,10 +39,12 @@ return failed ? 1 : 0;
 string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var i && i + 1 < args.Length ? args[i + 1] : null;
 
 // Content is made again when a source of its builder, or one that all builders share, has changed.
-string SourceStamp(string name)
+string SourceStamp(IContentBuilder builder)
 {
     var tool = Path.Combine(root, "tools", "content");
-    var files = Directory.GetFiles(tool, "*.cs*").Concat(Directory.GetFiles(Path.Combine(tool, name), "*", SearchOption.AllDirectories)).Order(StringComparer.Ordinal);
+    var files = Directory.GetFiles(tool, "*.cs*")
+        .Concat(builder.Sources.SelectMany(folder => Directory.GetFiles(Path.Combine(root, folder), "*.cs", SearchOption.AllDirectories)))
+        .Order(StringComparer.Ordinal);
     using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
     foreach (var file in files)
         hash.AppendData(File.ReadAllBytes(file));

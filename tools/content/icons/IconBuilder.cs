@@ -8,6 +8,8 @@ internal sealed class IconBuilder : IContentBuilder
     private const int Size = 96;
 
     public string Name => "icons";
+    public IEnumerable<string> Sources => ["tools/content/icons", "shared/skills", "shared/items", "shared/commands"];
+    public IEnumerable<string> Keys => All().Select(icon => icon.Key);
 
     public static IEnumerable<(string Key, IconLook Look)> All() =>
         SkillCatalog.AllSkills.Select(skill => ("SkillIcons/" + skill.Id, SkillLooks.Of(skill)))

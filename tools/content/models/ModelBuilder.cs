@@ -4,6 +4,7 @@ namespace Game.Content;
 internal sealed class ModelBuilder : IContentBuilder
 {
     public string Name => "models";
+    public IEnumerable<string> Keys => All().Select(entry => entry.Key);
 
     public void Build(string folder, string only, Action<string> made)
     {
