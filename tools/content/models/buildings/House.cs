@@ -172,10 +172,11 @@ internal sealed class House
             }
             // The underside and the barge boards.
             Vector3 e0 = new(run * side, height - run * slope, -length / 2), e1 = e0 with { Z = length / 2 }, t0 = new(0, height, -length / 2), t1 = t0 with { Z = length / 2 };
+            // Its upper side closes the hairline gaps between the tiles.
             if (side > 0)
-                roof.AddQuad(e0, e1, t1, t0, Wood);
+                roof.AddQuad(e0, e1, t1, t0, Wood).AddQuad(e1, e0, t0, t1, colour * 0.6f);
             else
-                roof.AddQuad(e1, e0, t0, t1, Wood);
+                roof.AddQuad(e1, e0, t0, t1, Wood).AddQuad(e0, e1, t1, t0, colour * 0.6f);
             foreach (var end in (ReadOnlySpan<float>)[1, -1])
                 roof.Add(Shapes.Beam(new(run * side * 1.01f, height - run * slope + thick * 0.4f, length / 2 * end), new(0, height + thick * 0.4f, length / 2 * end), 0.1f, thick + 0.16f, Wood));
         }
