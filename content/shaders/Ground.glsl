@@ -35,7 +35,7 @@ void main()
     vec4 relief = texture(surfaceTexture, at) - 0.5;
     vec4 before = texture(surfaceTexture, at - normalize(sun.xz + 1e-5) * 0.006) - 0.5;
     float height = dot(parts, relief);
-    float rise = dot(parts * vec4(1.1, 0.5, 1.3, 0.9), before - relief);
+    float rise = dot(parts * vec4(0.8, 0.5, 1.3, 0.9), before - relief);
 
     // Broad patches and tufts keep the repeating relief from showing.
     vec4 broad = texture(noiseTexture, place.xz * 0.017);
@@ -44,7 +44,7 @@ void main()
 
     vec3 hue = mix(vec3(0.5, 0.5, 0.5), vec3(1.0, 0.45, -0.4), made.x);
     colour *= 1.0 + hue * patches * (0.9 - 0.5 * made.z);
-    colour *= 1.0 + height * dot(parts, vec4(0.95, 1.4, 1.2, 0.35));
+    colour *= 1.0 + height * dot(parts, vec4(0.7, 1.4, 1.2, 0.35));
 
     vec3 toEye = normalize(cameraPlace.xyz - place);
     float arrives = sunlight(place, vec3(0.0, 1.0, 0.0));
