@@ -6,6 +6,7 @@ internal static class GameWindows
     public static void AddTo(GameUi ui)
     {
         var hud = ui.AddHud();
+        HudKeys.Add(ui);
         SettingsWindows.AddTo(ui);
         KeyWindows.AddTo(ui);
         MapWindows.AddTo(ui);
