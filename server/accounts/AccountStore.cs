@@ -51,7 +51,7 @@ internal sealed class AccountStore
         catch (JsonException damage)
         {
             // Starting empty would overwrite everybody's progress.
-            throw new InvalidDataException($"The accounts in {path} cannot be read: {damage.Message}", damage);
+            throw new IOException($"The accounts in {path} cannot be read: {damage.Message}", damage);
         }
     }
 }
