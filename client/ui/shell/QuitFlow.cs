@@ -16,7 +16,8 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
         if (IsRunning)
             return;
         IsRunning = true;
-        if (boot.Phase == ClientPhase.InWorld)
+        // Without a connection nobody would hear the farewell.
+        if (boot is { Phase: ClientPhase.InWorld, IsConnected: true })
         {
             leaveUntil = clock.RealTime + PatienceInWorld;
             _ = boot.LeaveWorld();
@@ -29,7 +30,7 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
     {
         if (leaveUntil >= 0 && (boot.Phase != ClientPhase.InWorld || clock.RealTime >= leaveUntil))
             LogOut();
-        if (quitAt < 0 || clock.RealTime < quitAt)
+        if (quitAt < 0 || (boot.Phase != ClientPhase.Offline && clock.RealTime < quitAt))
             return;
         quitAt = -1;
         quit();

@@ -59,6 +59,20 @@ public sealed class ShellTests : IDisposable
     }
 
     [Fact]
+    public void QuittingDoesNotWaitForALostConnection()
+    {
+        var ui = InWorld();
+        client.Link.Break();
+        ui.QuitGracefully();
+        for (var i = 0; i < 4; i++)
+        {
+            client.Frame(0.05);
+            driver.Frame(0.05);
+        }
+        Assert.Equal(1, quits);
+    }
+
+    [Fact]
     public void WithoutAnInterfaceNothingKeepsTheProgramOpen() => Assert.True(Make().OnWantsToQuit());
 
     [Fact]
