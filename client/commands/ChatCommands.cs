@@ -6,10 +6,13 @@ namespace Game.Client;
 internal sealed class ChatCommands(CommandFrame frame, Session session)
 {
     public void Send(string text, ChatChannel channel, string? whisperTarget = null) =>
-        frame.Send("Chat: ", net => net.ChatAsync(text, channel, whisperTarget));
+        Send(net => net.ChatAsync(text, channel, whisperTarget));
+
+    /// <summary>What was typed fails as a line of chat, whatever it does.</summary>
+    public void Send(Func<NetworkChannel, Task> call) => frame.Send("Chat: ", call);
 
     /// <summary>Not interpreted here: the server knows the command and who may use it.</summary>
-    public void SendToServer(string command, string argument) => frame.Send("Chat: ", net => net.AdminCommandAsync(command, argument));
+    public void SendToServer(string command, string argument) => Send(net => net.AdminCommandAsync(command, argument));
 
     public void FriendCommand(string action, string name) => frame.Send("Friend: ", net => net.FriendCommandAsync(action, name));
     public void BlockCommand(string action, string name) => frame.Send("Block: ", net => net.BlockCommandAsync(action, name));

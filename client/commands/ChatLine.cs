@@ -47,16 +47,16 @@ internal sealed class ChatLine(
                 Whisper(rest);
                 return true;
             case "/fadd":
-                chat.FriendCommand("add", rest);
+                Friend("add", rest);
                 return true;
             case "/frem":
-                chat.FriendCommand("remove", rest);
+                Friend("remove", rest);
                 return true;
             case "/block":
-                chat.BlockCommand("block", rest);
+                Block("block", rest);
                 return true;
             case "/unblock":
-                chat.BlockCommand("unblock", rest);
+                Block("unblock", rest);
                 return true;
             case "/target":
                 targeting.TargetByName(rest);
@@ -80,25 +80,25 @@ internal sealed class ChatLine(
         switch (line.ToLowerInvariant())
         {
             case "/flist":
-                chat.FriendCommand("list", "");
+                Friend("list", "");
                 return true;
             case "/blist":
-                chat.BlockCommand("list", "");
+                Block("list", "");
                 return true;
             case "/block":
-                chat.BlockCommand("all", "");
+                Block("all", "");
                 return true;
             case "/block-w":
-                chat.BlockCommand("whispers", "");
+                Block("whispers", "");
                 return true;
             case "/block-g":
-                chat.BlockCommand("global", "");
+                Block("global", "");
                 return true;
             case "/decline-t":
-                chat.BlockCommand("trades", "");
+                Block("trades", "");
                 return true;
             case "/decline-p":
-                chat.BlockCommand("party", "");
+                Block("party", "");
                 return true;
             case "/offline":
                 startOfflineFarm();
@@ -155,6 +155,10 @@ internal sealed class ChatLine(
         "buff" or "unstuck" or "like" or "mentor" or "help" => true,
         _ => false,
     };
+
+    private void Friend(string action, string name) => chat.Send(net => net.FriendCommandAsync(action, name));
+
+    private void Block(string action, string name) => chat.Send(net => net.BlockCommandAsync(action, name));
 
     private void Whisper(string rest)
     {
