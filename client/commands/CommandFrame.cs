@@ -23,7 +23,7 @@ internal sealed class CommandFrame(Session session)
     {
         try
         {
-            await call(session.Net ?? throw new InvalidOperationException("Not connected to the server."));
+            await call(session.Channel);
             return true;
         }
         catch (Exception exception)

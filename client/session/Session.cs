@@ -44,6 +44,9 @@ internal sealed class Session
 
     /// <summary>A new one for each connection; null when signed out.</summary>
     public NetworkChannel? Net { get; set; }
+
+    /// <summary>The same for flows that need one.</summary>
+    public NetworkChannel Channel => Net ?? throw new InvalidOperationException("Not connected to the server.");
     public Credentials? Credentials { get; set; }
 
     public Guid SelfId { get; set; }

@@ -9,7 +9,10 @@ internal sealed class CharacterRoster(Session session)
     {
         try
         {
-            session.Characters = await Fetch();
+            var characters = await Fetch();
+            if (session.Phase == ClientPhase.Offline)
+                return;   // the connection has ended meanwhile
+            session.Characters = characters;
             session.Phase = ClientPhase.CharacterSelect;
             session.StatusMessage = $"{session.Characters.Length} character(s) on this account.";
         }
@@ -49,7 +52,7 @@ internal sealed class CharacterRoster(Session session)
 
     public Task CancelDelete(int characterId) => Change("Restore", "Character restored.", net => net.CancelDeleteCharacterAsync(characterId));
 
-    private async Task<CharacterSlot[]> Fetch() => (await session.Net!.ListCharactersAsync())?.Characters ?? [];
+    private async Task<CharacterSlot[]> Fetch() => (await session.Channel.ListCharactersAsync())?.Characters ?? [];
 
     private async Task Change(string what, string done, Func<NetworkChannel, Task<string?>> call)
     {
@@ -58,7 +61,7 @@ internal sealed class CharacterRoster(Session session)
         session.IsBusy = true;
         try
         {
-            var refusal = await call(session.Net!);
+            var refusal = await call(session.Channel);
             if (!string.IsNullOrEmpty(refusal))
             {
                 session.Fail($"{what} failed: {refusal}");

@@ -60,13 +60,14 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
         backSince = session.Now;
         if (session.Credentials is not { } login)
             return;
+        var net = session.Channel;
         var run = ++restores;
         session.Restoring = true;
         try
         {
-            var answer = await session.Net!.LoginAsync(login.Username, login.Password);
-            // The link broke again, or the player signed out meanwhile.
-            if (run != restores || session.Credentials != login)
+            var answer = await net.LoginAsync(login.Username, login.Password);
+            // The link broke again, or the player signed out or connected anew meanwhile.
+            if (run != restores || session.Net != net || session.Credentials != login)
                 return;
             if (answer is not { Success: true })
             {
@@ -87,7 +88,7 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
         catch (Exception exception)
         {
             // Broken again: the next restore follows by itself.
-            if (run == restores && session.IsConnected)
+            if (run == restores && session.Net == net && session.IsConnected)
                 session.Fail("Restore failed: " + session.Describe(exception));
         }
         finally
@@ -101,6 +102,7 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
     private async Task BackToCharacters(string refusal)
     {
         door.ResetWorldTransients();
+        session.Phase = ClientPhase.CharacterSelect;
         await roster.Refresh();
         session.StatusMessage = refusal;
     }

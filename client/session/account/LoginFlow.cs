@@ -26,8 +26,8 @@ internal sealed class LoginFlow(
             session.Phase = ClientPhase.Authenticating;
             session.StatusMessage = register ? "Registering …" : "Logging in …";
             var answer = register
-                ? await session.Net!.RegisterAsync(username, password)
-                : await session.Net!.LoginAsync(username, password);
+                ? await session.Channel.RegisterAsync(username, password)
+                : await session.Channel.LoginAsync(username, password);
             if (answer is not { Success: true })
             {
                 session.Fail(string.IsNullOrEmpty(answer?.Error) ? register ? "Registration failed." : "Login failed." : answer.Error);

@@ -22,7 +22,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
             session.StatusMessage = silent ? "Reconnecting …" : "Entering world …";
             session.Scene.ClearEntities();
             session.Scene.ReleaseSelf();
-            var answer = await session.Net!.EnterWorldAsync(characterId);
+            var answer = await session.Channel.EnterWorldAsync(characterId);
             if (answer is not { Success: true })
                 return Refuse("Enter failed: " + answer?.Error);
             Accept(answer, characterId);
@@ -45,7 +45,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
     {
         try
         {
-            var refusal = await session.Net!.LeaveWorldAsync();
+            var refusal = await session.Channel.LeaveWorldAsync();
             if (!string.IsNullOrEmpty(refusal))
             {
                 session.Queue.Enqueue(() =>
@@ -72,7 +72,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
         session.OfflineFarmRequested = true;
         try
         {
-            await session.Net!.StartOfflineFarmAsync();
+            await session.Channel.StartOfflineFarmAsync();
             await Task.Delay(TimeSpan.FromSeconds(0.4));   // the server needs a moment to take the character over
         }
         catch (Exception exception)
@@ -101,6 +101,8 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
         var characters = await roster.FetchOrKeep(what);
         session.Queue.Enqueue(() =>
         {
+            if (session.Phase == ClientPhase.Offline)
+                return;
             session.Scene.ClearEntities();
             ResetWorldTransients();
             session.Characters = characters;
@@ -122,6 +124,9 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
 
     private void Arrive(bool silent)
     {
+        // The connection may have ended right behind the answer.
+        if (session.Phase == ClientPhase.Offline)
+            return;
         session.Scene.Entities?.SetSelf(session.SelfId);
         mirror.World.EnteredAt = session.Now;
         session.Phase = ClientPhase.InWorld;

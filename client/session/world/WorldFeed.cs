@@ -85,7 +85,7 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
         resyncLogged = true;
         try
         {
-            await session.Net!.RequestResyncAsync();
+            await session.Channel.RequestResyncAsync();
         }
         catch (Exception exception)
         {

@@ -171,4 +171,23 @@ public sealed class SessionTests
         client.Frame();
         Assert.Equal((ClientPhase.InWorld, "You are in combat."), (client.Boot.Phase, client.Boot.StatusMessage));
     }
+
+    [Theory]
+    // The answer and the end of the connection reach the client in the same frame.
+    [InlineData("EnterWorld")]
+    [InlineData("LeaveWorld")]
+    [InlineData("ListCharacters")]
+    public void ShowsTheLoginFormWhenTheServerEndsBehindItsAnswer(string call)
+    {
+        using var client = TestClient.InWorld();
+        var answer = client.Link.Answers.GetValueOrDefault(call);
+        client.Link.Answers[call] = args =>
+        {
+            client.Link.End("The server shuts down.");
+            return answer?.Invoke(args);
+        };
+        client.Run(call == "EnterWorld" ? client.Boot.EnterWorld(7) : client.Boot.LeaveWorld());
+        client.Frame();
+        Assert.Equal((ClientPhase.Offline, "Disconnected: The server shuts down."), (client.Boot.Phase, client.Boot.StatusMessage));
+    }
 }
