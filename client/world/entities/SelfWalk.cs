@@ -23,7 +23,7 @@ internal sealed class SelfWalk(Clock clock)
     private Vector3 position, destination;
     private float speed;
     private bool confirmed;
-    private double startedAt, serverMovedAt, arrivedAt;
+    private double startedAt, steppedAt, serverMovedAt, arrivedAt;
     private float arrivalDistance;
     private Vector3 error;                                       // shown place less the server's
 
@@ -34,7 +34,7 @@ internal sealed class SelfWalk(Clock clock)
     public void Start(Vector3 from, Vector3 to, float unitsPerSecond)
     {
         (state, position, destination, speed, confirmed) = (State.Walking, from, to, unitsPerSecond, false);
-        startedAt = serverMovedAt = clock.Time;
+        startedAt = serverMovedAt = steppedAt = clock.Time;
     }
 
     public void SetSpeed(float unitsPerSecond)
@@ -109,8 +109,10 @@ internal sealed class SelfWalk(Clock clock)
 
     private void Step()
     {
-        var way = destination - position;
-        var (left, step) = (way.Length(), speed * clock.Delta);
+        // Not the frame's length: the order may have come in the middle of a long one.
+        var (way, step) = (destination - position, speed * (float)(clock.Time - steppedAt));
+        var left = way.Length();
+        steppedAt = clock.Time;
         if (left > step)
         {
             position += way * (step / left);
