@@ -76,6 +76,7 @@ internal sealed class ClientScene : IClientScene
         var overlay = app.Scene.Add("ZoneOverlay");
         overlay.Active = false;
         overlay.Add(new ZoneOverlay());
+        overlay.Add(new RegionOutlines());
     }
 
     public IMoveMarker Marker() => app.Scene.Add("MoveMarker").Add(new MoveMarker());

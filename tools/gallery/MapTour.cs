@@ -26,5 +26,11 @@ internal static class MapTour
         player.Picture("near");
         player.Drag(middle, middle + new Vector2(-150, 90));
         player.Picture("moved");
+        player.Click("Rotate: off");
+        player.Press(Key.Escape);
+        player.Drag(middle, middle + new Vector2(-200, 0), button: 1);
+        player.Windows.ShowRegionNotice(new("Brackenford", 0, 0));
+        player.Hold(Key.W, 1);
+        player.Picture("turned", settle: 0.1);
     }
 }

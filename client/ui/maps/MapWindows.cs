@@ -10,6 +10,11 @@ internal static class MapWindows
         var places = new MapPlaces(ui.Boot);
         var settings = new MinimapSettings(ui.Parts.Preferences);
 
+        var toast = ui.World.Add(new RegionToast());
+        ui.ToastShown += toast.Show;
+        ui.RegionNoticed += toast.Show;
+        ui.Parts.Scene?.Add("JailBorder").Add(new JailBorder(ui.Boot));
+
         WorldMapWindow map = null!;
         void OpenTown(SafeZone town)
         {
