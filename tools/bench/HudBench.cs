@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Client;
 using Game.Client.Tests;
 using Game.Engine;
@@ -50,6 +51,11 @@ internal static class HudBench
         Frame();
         InterfaceBench.Report("a frame in which nothing changes", 3000, () => driver.Frame());
         Console.WriteLine($"  draw calls: {driver.Ui.DrawCalls}, plates: {ui.World.Find("Nameplates")!.Children.Count(plate => plate.Visible)}");
+
+        driver.Press(Key.N);
+        driver.MoveTo(new Vector2(960, 540));
+        driver.Wait(1);
+        InterfaceBench.Report("the same with the world map open", 3000, () => driver.Frame());
 
         void Frame()
         {

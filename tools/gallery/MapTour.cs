@@ -30,7 +30,7 @@ internal static class MapTour
         player.Press(Key.Escape);
         player.Drag(middle, middle + new Vector2(-200, 0), button: 1);
         player.Windows.ShowRegionNotice(new("Brackenford", 0, 0));
-        player.Hold(Key.W, 1);
+        player.Hold(Key.W, 0.5);
         player.Picture("turned", settle: 0.1);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -10,6 +11,7 @@ internal abstract class Window : Box
 {
     private int shownRevision = -1;
     private bool built;
+    private (Vector2 Room, Vector2 Size) fittedTo;
 
     protected Window(string name, string title, float width, float height) : base(name)
     {
@@ -65,6 +67,22 @@ internal abstract class Window : Box
     /// <summary>Makes the next update refresh even if the revision stands still.</summary>
     public void MarkStale() => shownRevision = -1;
 
+    // At a large interface size a window may be larger than the screen. Then it shrinks as a whole, and its title bar stays in reach.
+    private void FitScreen()
+    {
+        if (Ui is not { } ui || !Parent!.TryFromScreen(new(ui.Width, ui.Height), out var corner) || !Parent.TryFromScreen(Vector2.Zero, out var origin))
+            return;
+        var room = corner - origin;
+        if (fittedTo == (room, Size))
+            return;
+        fittedTo = (room, Size);
+        var part = MathF.Min(1, MathF.Min(room.X / Width, room.Y / Height));
+        Scale = new(part);
+        var top = Vector2.Transform(new(0, Rect.Top), ToScreen).Y;
+        if (top > ui.Height)
+            Position -= new Vector2(0, (top - ui.Height) / Parent.PixelsPerUnit);
+    }
+
     /// <summary>Runs every frame while the window is visible.</summary>
     public void Update()
     {
@@ -73,6 +91,7 @@ internal abstract class Window : Box
             built = true;
             Build();
         }
+        FitScreen();
         var revision = Revision;
         if (revision != shownRevision)
         {

@@ -25,7 +25,7 @@ internal sealed class WindowGeometry
         MinSize = minSize;
 
         grip = UiKit.TextButton(panel.Children[0], "//", size: 15).Place(Anchor.BottomRight, new(-4, 4), new(44, 44));
-        grip.On(PointerKind.Drag, e => Resize(e.Delta / (panel.FindInParents<Canvas>()?.ScaleFactor ?? 1)));
+        grip.On(PointerKind.Drag, e => Resize(e.Delta / panel.PixelsPerUnit));
         if (UiKit.TitleBarIcon(panel, 0, UiKit.Icon.Unlock, ToggleLock) is { } lockButton)
             LockChanged += () => UiKit.SetIcon(lockButton, Locked ? UiKit.Icon.Lock : UiKit.Icon.Unlock);
         panel.Updated += Watch;

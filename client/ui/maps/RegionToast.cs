@@ -4,9 +4,11 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Names the region the player enters, and tells the server's short notices, across the top of the screen.</summary>
-internal sealed class RegionToast : Box
+internal sealed class RegionToast : Element
 {
     private const float Seconds = 3.5f, FadesFrom = 0.65f;
+    private const float SoftPart = 0.35f, RoomyWidth = 1180;
+    private static readonly Color Ground = new(0.05f, 0.06f, 0.09f, 0.72f), Nothing = Ground.WithAlpha(0);
 
     private readonly Label label;
     private double bornAt;
@@ -14,8 +16,6 @@ internal sealed class RegionToast : Box
     public RegionToast() : base("RegionToast")
     {
         this.Place(Anchor.Top, new(0, -110), new(760, 56));
-        Color = new(0.05f, 0.06f, 0.09f, 0.72f);
-        Radius = 8;
         Visible = false;
         // Region names and notices come from the server, which may quote players.
         label = Add(new Label("", 28, UiKit.Text, TextAlign.Center) { Bold = true, RichText = false }).Stretch(8, 4, 8, 4);
@@ -34,9 +34,20 @@ internal sealed class RegionToast : Box
         if (string.IsNullOrEmpty(text))
             return;
         label.Text = text;
+        // Beside the panels of the upper edge, or below them where the screen is narrow.
+        Position = new(0, Parent!.Width >= RoomyWidth ? -110 : -152);
         bornAt = Ui!.Time;
         Alpha = 1;
         Visible = true;
+    }
+
+    // Soft at both ends: a line of light text, not a box over the world.
+    protected override void Draw(Painter painter, Rect rect)
+    {
+        var side = rect.Width * SoftPart;
+        painter.BoxAcross(rect with { Width = side }, Nothing, Ground);
+        painter.Box(rect with { X = rect.X + side, Width = rect.Width - 2 * side }, Ground);
+        painter.BoxAcross(rect with { X = rect.Right - side, Width = side }, Ground, Nothing);
     }
 
     private void Fade()

@@ -19,6 +19,7 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
     private int lastFrame = -2;
     private bool hovered;
     private (string Name, Vector2 At, double Until)? tapped;
+    private (bool Found, bool Here, bool Ready, int InView, int Others)? told;
 
     protected override int Revision => minimap.Revision;
 
@@ -42,6 +43,7 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
 
     protected override void Build()
     {
+        Position = new(0, -10);
         UiKit.MakeAdjustable(preferences, this, "map", new(420, 360));
         frame = UiKit.Box(Inner, "View", MapColours.Underground).Stretch(8, UiKit.TitleBarHeight + 6, 8, 56);
         frame.Clip = ClipShape.Rounded;
@@ -101,8 +103,6 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
         sheet.HideMembersFrom(inView);
         return (inView, others);
     }
-
-    private (bool Found, bool Here, bool Ready, int InView, int Others)? told;
 
     private void ShowStatus(Vector2? self, Vector2? here, (int InView, int Others) party)
     {

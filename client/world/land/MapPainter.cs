@@ -17,6 +17,7 @@ internal sealed class MapPainter
     private static readonly Color Dark = new(0.03f, 0.05f, 0.04f);
     private static readonly Vector2 Shadow = new(35, 45);   // the light comes from the north-west, as on all maps
 
+    private readonly uint[] colours = new uint[Chunk * Chunk], mixes = new uint[Chunk * Chunk];
     private volatile bool done;
 
     public MapPainter()
@@ -31,11 +32,9 @@ internal sealed class MapPainter
 
     public void Paint()
     {
-        var colours = new uint[Chunk * Chunk];
-        var mixes = new uint[Chunk * Chunk];
         for (var y = 0; y < Size / Chunk; y++)
             for (var x = 0; x < Size / Chunk; x++)
-                PaintGround(x, y, colours, mixes);
+                PaintGround(x, y);
         PaintRoads();
         foreach (var plan in TownLayout.Plans)
             PaintTown(plan);
@@ -43,7 +42,7 @@ internal sealed class MapPainter
         done = true;
     }
 
-    private void PaintGround(int chunkX, int chunkY, uint[] colours, uint[] mixes)
+    internal void PaintGround(int chunkX, int chunkY)
     {
         GroundColours.Paint(chunkX * GroundCell.Size + Texel / 2, chunkY * GroundCell.Size + Texel / 2, Chunk, Texel, colours, mixes);
         for (var row = 0; row < Chunk; row++)
