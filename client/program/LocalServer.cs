@@ -81,7 +81,7 @@ internal sealed class LocalServer(IReadOnlyList<string> arguments) : IDisposable
             Log.Warning("There is no server at the configured address, and no local one to start.");
             return;
         }
-        var start = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true };
+        var start = new ProcessStartInfo("dotnet") { RedirectStandardInput = true, RedirectStandardOutput = true, CreateNoWindow = true };
         foreach (var argument in (string[])[program, "--port", port.ToString(), "--until-input-ends", .. arguments])
             start.ArgumentList.Add(argument);
         process = Process.Start(start);
