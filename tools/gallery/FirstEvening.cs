@@ -6,8 +6,9 @@ using Game.Shared;
 namespace Game.Gallery;
 
 /// <summary>What a newcomer does on the first evening, by mouse and keyboard only. It fails where the newcomer would.</summary>
-internal static class FirstEvening
+public static class FirstEvening
 {
+    /// <param name="pictures">Folder for a picture of each screen; none = without.</param>
     public static void Play(int width, int height, string? pictures, params string[] options)
     {
         using var player = new Visitor(width, height, pictures, options);
@@ -76,13 +77,19 @@ internal static class FirstEvening
 
     private static void Talk(Visitor player)
     {
+        var friend = new Friend();
+        var arrival = friend.Come(player.Boot.ServerUrl, "Torben");
+        player.Until(() => arrival.IsCompleted, "a friend");
+        arrival.GetAwaiter().GetResult();
         player.Press(Key.Return);
         player.Type("Good evening, <b>everybody</b>!");
         player.Press(Key.Return);
         player.Click("Chat");
         player.Until(() => player.Reads("Good evening, <b>everybody</b>!"), "one's own words");
+        player.Until(() => player.Reads("Good evening, Mira!"), "the friend's answer");
         player.Picture("chat");
         player.Click("Chat");
+        _ = friend.DisposeAsync();
     }
 
     private static void SetUp(Visitor player)
@@ -113,7 +120,7 @@ internal static class FirstEvening
         player.Press(Key.Escape);
 
         var (width, height) = (player.Windows.Ui.Width, player.Windows.Ui.Height);
-        player.Resize(1024, 768);
+        player.Resize(width * 3 / 4, height * 9 / 10);
         player.Picture("a smaller window", settle: 1);
         player.Resize(width, height);
     }

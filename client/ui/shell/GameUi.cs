@@ -30,9 +30,8 @@ internal sealed partial class GameUi : IGameUi
         Look = new(parts.Preferences);
         Keys = new(ui.Input, parts.Preferences);
         boot.ShowCombatTickLines = Look.TickLines;
-        UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale);
         quit = new(boot, ui.Clock, parts.Quit);
-        Main = UiKit.CreateCanvas(ui, "GameUi");
+        Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
         World = Main.Add(new Element("World") { Visible = false }).Stretch(top: -HudLift);
         Overlay = Main.Add(new Element("Overlay")).Stretch();

@@ -1,0 +1,25 @@
+using Game.Client;
+using Game.Shared;
+
+namespace Game.Gallery;
+
+/// <summary>Another player in the same world, without a screen, who answers what is said near them.</summary>
+internal sealed class Friend : IAsyncDisposable
+{
+    private readonly NetworkChannel channel = new();
+
+    public async Task Come(string url, string name)
+    {
+        channel.ChatReceived += heard =>
+        {
+            if (heard != null && heard.From != name && heard.Channel == ChatChannel.Local)
+                _ = channel.ChatAsync($"Good evening, {heard.From}!", ChatChannel.Local, null);
+        };
+        await channel.ConnectAsync(url);
+        await channel.RegisterAsync(name, "emberlight");
+        await channel.CreateCharacterAsync(name, Race.Demon, BaseClass.Fighter, Gender.Male, 1, 3, 2);
+        await channel.EnterWorldAsync((await channel.ListCharactersAsync())!.Characters![0].Id);
+    }
+
+    public ValueTask DisposeAsync() => channel.DisposeAsync();
+}
