@@ -82,11 +82,23 @@ internal sealed class Atlas
         slot = Reserve(width, height, out var x, out var y);
         if (slot < 0)
             return slot;
-        canvas.DrawImage(sprite.Image, new SKRect(x, y, x + width, y + height),
-            new SKSamplingOptions(SKFilterMode.Linear, width < sprite.Width ? SKMipmapMode.Linear : SKMipmapMode.None), paint);
+        var place = new SKRect(x, y, x + width, y + height);
+        if (width * 2 <= sprite.Width && height * 2 <= sprite.Height)
+        {
+            // Half the size takes the mean of four pixels each: crisper than one long step.
+            using var twice = SKSurface.Create(new SKImageInfo(width * 2, height * 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+            DrawScaled(twice.Canvas, sprite, new(0, 0, width * 2, height * 2));
+            using var image = twice.Snapshot();
+            canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
+        else
+            DrawScaled(canvas, sprite, place);
         sprites[key] = slot;
         return slot;
     }
+
+    private void DrawScaled(SKCanvas onto, Sprite sprite, SKRect place) => onto.DrawImage(sprite.Image, place,
+        new SKSamplingOptions(SKFilterMode.Linear, place.Width < sprite.Width / 2f ? SKMipmapMode.Linear : SKMipmapMode.None), paint);
 
     private int DrawGlyph(in GlyphKey key)
     {

@@ -19,6 +19,7 @@ var pages = new Dictionary<string, Action<App>>
             ui.ToggleWindow(ui.Hud.Menu);
         },
         ("ui.barShape", "2"), ("ui.extraBars", "1")),
+    ["icons"] = IconsPage.Open,
     ["kit"] = KitPage.Open,
     ["bodies"] = ModelPages.Bodies,
     ["moves"] = ModelPages.Moves,
