@@ -73,9 +73,9 @@ public sealed class ReturnTests
         await player.Send("SetTarget", new object?[] { null });
         Assert.Single((await player.Call<CharacterList>("ListCharacters")).Characters!);
 
-        var frames = player.Track.Count;
+        var frames = player.Track.Length;
         await Task.Delay(300);
-        Assert.Equal(frames, player.Track.Count);
+        Assert.Equal(frames, player.Track.Length);
     }
 
     [Fact]

@@ -18,6 +18,7 @@ internal sealed class TestPlayer : IAsyncDisposable
         TypeInfoResolver = JsonTypeInfoResolver.Combine(WireJson.Options.TypeInfoResolver, new DefaultJsonTypeInfoResolver()),
     };
 
+    private readonly List<(long Tick, float X, float Y)> track = [];
     private readonly HubConnection hub;
     private readonly ConcurrentQueue<(string Name, object? Payload)> pushes = new();
     private readonly Dictionary<Guid, EntityDto> entities = [];
@@ -52,7 +53,7 @@ internal sealed class TestPlayer : IAsyncDisposable
             foreach (var id in delta.Despawns!)
                 entities.Remove(id);
             if (entities.TryGetValue(Id, out var self))
-                Track.Add((delta.Tick, self.X, self.Y));
+                track.Add((delta.Tick, self.X, self.Y));
         });
         Keep<StatsUpdate>("Stats");
         Keep<ProgressUpdate>("Progress");
@@ -72,7 +73,15 @@ internal sealed class TestPlayer : IAsyncDisposable
     public TaskCompletionSource Closed { get; } = new();
 
     /// <summary>Where the own character was in each frame.</summary>
-    public List<(long Tick, float X, float Y)> Track { get; } = [];
+    public (long Tick, float X, float Y)[] Track
+    {
+        get
+        {
+            lock (entities)
+                return [.. track];
+        }
+    }
+
     public int Surprises { get; private set; }
     public Guid Id { get; private set; }
     public EntityDto Self => Find(Id)!;
