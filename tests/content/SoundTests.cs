@@ -1,3 +1,5 @@
+using Game.Engine;
+
 namespace Game.Content.Tests;
 
 public class SoundTests
@@ -35,6 +37,22 @@ public class SoundTests
         var cents = Enumerable.Range(-20, 41).Select(step => step * 3)
             .MaxBy(cents => Strength(left, right, Tones.Hertz(note) * Math.Pow(2, cents / 1200.0)));
         Assert.InRange(cents, -8, 8);
+    }
+
+    [Fact]
+    public void TheEngineReadsPackedMusic()
+    {
+        var path = Path.Combine(Path.GetTempPath(), $"music-{Guid.NewGuid():N}.ogg");
+        try
+        {
+            var tone = Enumerable.Range(0, Track.Rate * 2).Select(i => 0.5f * MathF.Sin(i * 0.1f)).ToArray();
+            SoundFile.WriteOgg(path, tone, tone);
+            Assert.Equal(2, SoundClip.Read(path).Seconds, 0.1);
+        }
+        finally
+        {
+            File.Delete(path);
+        }
     }
 
     private static double Strength(float[] left, float[] right, double hertz)
