@@ -44,9 +44,9 @@ void openView(vec3 from)
     if (along > far - 0.9 || above < 0.15)
         return;
     float across = length(from - way * along);
-    float radius = 1.7 * along / far + 0.25;
+    float radius = mix(1.7, surface[1].w, smoothstep(0.5, 1.0, -way.y)) * along / far + 0.25;
     float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
-    if (across < radius * (0.75 + 0.5 * dots))
+    if (across < radius + (dots - 0.5) * 0.7 * along / far)
         discard;
 }
 
@@ -59,7 +59,7 @@ void main()
         vec3 facet = normalize(cross(dFdx(fromEye), dFdy(fromEye)));
         facing = normalize(mix(facing, facet * -sign(dot(facet, fromEye)), surface[3].x));
     }
-    if (surface[1].w > 0.5 && fogRange.z > 0.5)
+    if (surface[1].w > 0.0 && fogRange.z > 0.5)
         openView(fromEye);
     vec3 colour = shown;
     float covered = surface[2].a * smoothstep(0.3, 0.75, facing.y - 0.4 * (1.0 - surface[2].a) + 0.5 * (texture(noiseTexture, place.xz * 0.21 + place.y * 0.13).r - 0.5));

@@ -23,8 +23,8 @@ public sealed class Material(Shader shader, string name = "")
     public float Variety { get; set; }
     /// <summary>Scenery: what lies on surfaces that face up, such as snow or moss; its alpha is how much.</summary>
     public Color Cover { get; set; }
-    /// <summary>Scenery: opens where it would hide what the fog is centred on.</summary>
-    public bool Opens { get; set; }
+    /// <summary>Scenery: opens where it would hide what the fog is centred on; for so many metres around it when seen from above, 0 = never.</summary>
+    public float Opens { get; set; }
     /// <summary>Scenery: how much the light falls on its triangles as they lie, 0 to 1, instead of following the mesh's normals.</summary>
     public float Faceted { get; set; }
     /// <summary>Scenery: copies sink into the ground towards this distance from the fog's centre; 0 = never.</summary>

@@ -54,7 +54,7 @@ internal sealed class ShaderProgram
         var values = stackalloc float[16]
         {
             area.X, area.Y, area.Z, area.W,
-            material.Grain, material.Texture == null ? 0 : 1, material.Variety, material.Opens ? 1 : 0,
+            material.Grain, material.Texture == null ? 0 : 1, material.Variety, material.Opens,
             cover.R, cover.G, cover.B, cover.A,
             material.Faceted, material.SinksAt, 0, 0,
         };

@@ -13,13 +13,26 @@ internal static class GroundPatterns
     public const float Size = 7;
     private const int Pixels = 512;
 
-    private static readonly Lazy<Texture> Made = new(() => new Texture(new Picture(Pixels, Pixels, Paint()), repeat: true, mipmaps: true));
+    private static readonly Lazy<Texture> Made = new(Start);
 
+    /// <summary>Level at first: it is painted on other threads, for some tenths of a second.</summary>
     public static Texture Texture => Made.Value;
 
-    private static byte[] Paint()
+    private static Texture Start()
     {
         var pixels = new byte[Pixels * Pixels * 4];
+        Array.Fill(pixels, (byte)128);
+        var texture = new Texture(new Picture(Pixels, Pixels, pixels), repeat: true, mipmaps: true);
+        Task.Run(() =>
+        {
+            Paint(pixels);
+            texture.Update();
+        });
+        return texture;
+    }
+
+    private static void Paint(byte[] pixels)
+    {
         ReadOnlySpan<float[]> reliefs = [Each(Cobbles), Grass(), Each(Rock), Each(Snow)];
         for (var channel = 0; channel < 4; channel++)
         {
@@ -28,7 +41,6 @@ internal static class GroundPatterns
             for (var i = 0; i < relief.Length; i++)
                 pixels[i * 4 + channel] = (byte)(Math.Clamp(relief[i] + lift, 0, 1) * 255);
         }
-        return pixels;
     }
 
     private static float[] Each(Func<float, float, float> height)

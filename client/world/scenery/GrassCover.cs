@@ -109,7 +109,7 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
 
             var (x, y) = ((key.X + Random(Salt.X)) * CellSize, (key.Y + Random(Salt.Y)) * CellSize);
             var patch = ValueNoise.At(x / 260 + 7.1f, y / 260 + 3.3f);
-            if (Random(Salt.Amount) > GroundColours.MixAt(x, y).Grass * (0.35f + patch) || IsOnRoad(x, y))
+            if (Random(Salt.Amount) > (GroundColours.MixAt(x, y).Grass - 0.07f) * (0.35f + patch) || IsOnRoad(x, y))
                 continue;
             var biome = GroundColours.PickBiome(x, y, Random(Salt.Biome));
             var place = Matrix4x4.CreateScale(0.16f + 0.2f * patch + 0.12f * Random(Salt.Size)) * Matrix4x4.CreateRotationY(Random(Salt.Yaw) * MathF.Tau);

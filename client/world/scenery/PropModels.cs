@@ -76,7 +76,7 @@ internal sealed class PropModels
         Cover = weather.Cover,
         Glow = source.Glow,
         Variety = kind == PropKind.Flower ? 0.2f : 0.6f,
-        Opens = PropKinds.IsTall(kind),
+        Opens = PropKinds.IsTall(kind) ? 4.2f : 0,   // enemies come from under the trees, too
         Faceted = kind == PropKind.Rock ? 1 : PropKinds.IsLow(kind) ? 0 : 0.4f,
         Sway = kind switch
         {

@@ -125,7 +125,7 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
             weathered[(source, biome)] = material = new(Shader.Find("Shaders/Scenery") ?? Shader.Lit, source.Name)
             {
                 Colour = source.Colour, Texture = source.Texture, Glow = source.Glow,
-                Variety = source.Name == "Windows" ? 0 : 0.18f, Opens = true, Cover = Weather.CoverOfBuildings(biome),
+                Variety = source.Name == "Windows" ? 0 : 0.18f, Opens = 1.7f, Cover = Weather.CoverOfBuildings(biome),
             };
             if (source.Name == "Windows")
                 windows.Add(material);

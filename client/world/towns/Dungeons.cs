@@ -16,7 +16,7 @@ internal sealed class Dungeons(Func<Vector3?> focus, Lamps lamps) : Component
     private static readonly Color Floor = new(0.3f, 0.29f, 0.27f), Wall = new(0.34f, 0.33f, 0.33f);
     private static readonly GroundMix Stone = new(new(0, 1, 0, 0));
 
-    private readonly Material stones = new(Shader.Find("Shaders/Scenery") ?? Shader.Lit, "Dungeon") { Opens = true };
+    private readonly Material stones = new(Shader.Find("Shaders/Scenery") ?? Shader.Lit, "Dungeon") { Opens = 1.7f };
     private readonly Material glow = GroundShade.Glow();
     private readonly InstanceBuffer torches = new(64), pools = new(64);
     private readonly List<Matrix4x4> torchPlaces = [], poolPlaces = [];
