@@ -1,9 +1,11 @@
 using System.Text.Json;
+using Game.Client;
+using Game.Engine;
 using Game.Shared;
 
 namespace Game.Bench;
 
-/// <summary>Reads the message that arrives ten times a second for as long as someone plays.</summary>
+/// <summary>The message that arrives ten times a second for as long as someone plays: reading it, and what it costs the main thread.</summary>
 internal static class SnapshotBench
 {
     private const int Entities = 200;
@@ -16,6 +18,39 @@ internal static class SnapshotBench
 
         Print($"{Entities} updates", new([], updates, [], 1));
         Print($"{Entities} spawns", new(spawns, [], [], 1));
+        Apply(spawns, updates);
+    }
+
+    // With the figures that "tools/content" made; their first appearance loads them.
+    private static void Apply(EntityDto[] spawns, EntityLean[] updates)
+    {
+        var queue = new FrameQueue();
+        SynchronizationContext.SetSynchronizationContext(queue);
+        using var scene = new Scene();
+        var assets = new GameAssets(new ContentFolder());
+        var table = scene.Add("Entities").Add(new EntityManager(scene.Clock, assets, new Preferences()));
+        table.ApplySnapshot(spawns);
+        while (assets.Pending > 0)
+        {
+            Thread.Sleep(1);
+            queue.Pump();
+        }
+
+        var tick = 0L;
+        var there = updates.Select(update => update with { X = update.X + 25 }).ToArray();
+        Measure.Print($"{Entities} updates applied", () =>
+        {
+            tick++;
+            scene.Clock.Advance(0.1);
+            table.ApplyDelta(new([], tick % 2 == 0 ? updates : there, [], tick));
+        });
+        Measure.Print($"{Entities} figures made and removed", () =>
+        {
+            table.Clear();
+            table.ApplySnapshot(spawns);
+            scene.Update();
+        });
+        SynchronizationContext.SetSynchronizationContext(null);
     }
 
     private static void Print(string title, SnapshotDelta delta)

@@ -18,17 +18,20 @@ internal static class Faults
         {
             await using var link = new NativeHubLink();
             await link.StartAsync(server.Url);
-            var taken = new List<double>();
+            var (taken, held) = (new List<double>(), new List<double>());
             for (var i = 0; i < 3000; i++)
             {
                 var clock = Stopwatch.StartNew();
-                await link.InvokeAsync<CharacterList?>("ListCharacters");
+                var call = link.InvokeAsync<CharacterList?>("ListCharacters");
+                held.Add(clock.Elapsed.TotalMilliseconds);
+                await call;
                 taken.Add(clock.Elapsed.TotalMilliseconds);
             }
-            return taken.Skip(1000).Order().ToArray();
+            return (Trip: taken.Skip(1000).Order().ToArray(), Held: held.Skip(1000).Order().ToArray());
         }).GetAwaiter().GetResult();
-        report.AtMost("round trip, median", times[times.Length / 2], 5, "ms");
-        report.AtMost("round trip, 99 of 100", times[times.Length * 99 / 100], 20, "ms");
+        report.AtMost("round trip, median", times.Trip[1000], 5, "ms");
+        report.AtMost("round trip, 99 of 100", times.Trip[1980], 20, "ms");
+        report.AtMost("of which the caller is held up, median", times.Held[1000], 0.2, "ms");
     }
 
     public static void Restart(Report report, params int[] outages)
