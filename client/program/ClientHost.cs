@@ -9,17 +9,7 @@ internal sealed class ClientHost(App app, DisplaySettings settings, LocalServer 
 
     public void LoadDisplaySettings() => settings.Load();
 
-    // The window does that by itself.
-    public void KeepScreenAwake()
-    {
-    }
-
     public string? ReadText(string name) => content.PathOf<string>(name) is { } path ? File.ReadAllText(path) : null;
-
-    // The entity table has read it.
-    public void LoadModelPreference()
-    {
-    }
 
     public Task PrepareServer(string url) => server.Prepare(url);
 }

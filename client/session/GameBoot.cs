@@ -86,10 +86,8 @@ internal sealed partial class GameBoot : Component
         Log.Hook();
         host.SetTargetFrameRate(TargetFrameRate);
         host.LoadDisplaySettings();
-        host.KeepScreenAwake();
         ServerUrl = remembered.Url(FirstAddress(host.ReadText("server")) ?? ServerUrl);
         remembered.Load();
-        host.LoadModelPreference();
         Username = remembered.Username(Username);
         Password = remembered.Password(Password);
         EnsureSceneRefs();

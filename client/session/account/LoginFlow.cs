@@ -5,6 +5,8 @@ internal sealed class LoginFlow(
     Session session, RememberedLogin remembered, CharacterRoster roster, Func<string, Task> prepareServer,
     Action<NetworkChannel> subscribe, Func<IHubLink>? createLink)
 {
+    private string connectedTo = "";
+
     public string Username { get; set; } = "";
     public string Password { get; set; } = "";
 
@@ -16,7 +18,8 @@ internal sealed class LoginFlow(
         session.IsBusy = true;
         try
         {
-            if (!session.IsConnected)
+            // A password is for one server: after a refusal the player may have chosen another.
+            if (!session.IsConnected || connectedTo != session.ServerUrl)
             {
                 session.StatusMessage = "Connecting to world …";
                 session.Phase = ClientPhase.Connecting;
@@ -51,7 +54,8 @@ internal sealed class LoginFlow(
 
     private async Task Connect()
     {
-        await prepareServer(session.ServerUrl);
+        var url = session.ServerUrl;
+        await prepareServer(url);
         if (session.Net is { } old)
         {
             old.Detach();
@@ -60,7 +64,8 @@ internal sealed class LoginFlow(
         var net = new NetworkChannel(createLink);
         session.Net = net;
         subscribe(net);
-        await net.ConnectAsync(session.ServerUrl);
+        connectedTo = url;
+        await net.ConnectAsync(url);
     }
 
     private async Task Discard(NetworkChannel old)

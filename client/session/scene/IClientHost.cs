@@ -7,11 +7,9 @@ internal interface IClientHost
 
     /// <summary>Applies the player's own choice, also over the frame rate.</summary>
     void LoadDisplaySettings();
-    void KeepScreenAwake();
 
     /// <summary>A text of the game's content, or null.</summary>
     string? ReadText(string name);
-    void LoadModelPreference();
 
     /// <summary>Before each connection: done when the server, if it is one of this machine, has had the time to start.</summary>
     Task PrepareServer(string url);

@@ -27,9 +27,7 @@ internal sealed class FakeScene(Scene scene) : IClientScene, IClientHost, ICamer
 
     public void SetTargetFrameRate(int framesPerSecond) { }
     public void LoadDisplaySettings() { }
-    public void KeepScreenAwake() { }
     public string? ReadText(string name) => Texts.GetValueOrDefault(name);
-    public void LoadModelPreference() { }
     public Task PrepareServer(string url) => Task.CompletedTask;
 
     public float EntityReach { get; set; } = 4000;

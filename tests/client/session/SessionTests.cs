@@ -49,6 +49,19 @@ public sealed class SessionTests
     }
 
     [Fact]
+    public void SendsThePasswordToTheServerThatIsChosenNow()
+    {
+        using var client = new TestClient { Prepare = link => link.Answers["Login"] = _ => new AuthResponse(false, "Wrong password.") };
+        var login = () => client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        login();
+        login();
+        Assert.Single(client.Links);
+        client.Boot.ServerUrl = "http://127.0.0.1:6000/game";
+        login();
+        Assert.Equal([2, 1], client.Links.Select(link => link.Calls.Count));
+    }
+
+    [Fact]
     public void RemembersTheLoginUntilItIsToldNotTo()
     {
         var store = new MemoryStore();
