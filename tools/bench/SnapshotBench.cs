@@ -44,6 +44,11 @@ internal static class SnapshotBench
             scene.Clock.Advance(0.1);
             table.ApplyDelta(new([], tick % 2 == 0 ? updates : there, [], tick));
         });
+        Measure.Print($"{Entities} figures, a frame", () =>
+        {
+            scene.Clock.Advance(1 / 60.0);
+            scene.Update();
+        });
         Measure.Print($"{Entities} figures made and removed", () =>
         {
             table.Clear();
