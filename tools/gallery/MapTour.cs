@@ -17,8 +17,13 @@ internal static class MapTour
         player.Picture("map", settle: 1);
         var map = player.Windows.Find("Map")!;
         var middle = Vector2.Transform(map.Rect.Center, map.ToScreen);
-        player.Click("-");
-        player.Click("-");
+        foreach (var (name, by) in new (string, Vector2)[] { ("south west", new(360, 250)), ("south", new(-330, 200)), ("east", new(-330, -300)), ("north", new(300, -300)) })
+        {
+            player.Drag(middle, middle + by);
+            player.Picture(name);
+        }
+        for (var i = 0; i < 4; i++)
+            player.Click("-");
         player.Picture("whole map");
         player.Click("Me");
         for (var i = 0; i < 5; i++)

@@ -45,6 +45,7 @@ internal sealed class KeysWindow(KeyBindings keys) : Window("Keys", "Keys", 640,
             var waits = action == captured && slot == capturedSlot;
             UiKit.SetButtonText(button, waits ? "press a key…" : action.Keys[slot].Display);
             button.Color = waits ? Waiting : UiKit.PanelLight;
+            button.FindInChildren<Label>()!.Color = waits || !action.Keys[slot].IsNone ? UiKit.Text : UiKit.TextDim;
         }
     }
 

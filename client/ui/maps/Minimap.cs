@@ -14,6 +14,9 @@ internal sealed class Minimap : Element
     private const float NorthAt = 72;
     private const float PointerReach = 7;
 
+    // A little darker than the world map, so that small dots stand out.
+    private static readonly Color Dimmed = new(0.84f, 0.84f, 0.84f);
+
     private readonly GameBoot boot;
     private readonly MapPlaces places;
     private readonly MinimapSettings settings;
@@ -41,7 +44,7 @@ internal sealed class Minimap : Element
         var mask = UiKit.Box(disc, "Mask", MapColours.Underground, blocksInput: false).Stretch(Frame, Frame, Frame, Frame);
         (mask.Radius, mask.Clip) = (Radius, ClipShape.Circle);
         spin = mask.Add(new Element("Spin")).Place(Anchor.Center, default, default);
-        ground = spin.Add(new Box("Terrain") { Texture = texture?.Texture });
+        ground = spin.Add(new Box("Terrain") { Texture = texture?.Texture, Color = Dimmed });
         dots = spin.Add(new MapDots()).Place(Anchor.Center, default, default);
         arrow = mask.Add(new MapArrow(18)).Place(Anchor.Center, default, new(18, 18));
 
