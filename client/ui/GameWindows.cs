@@ -10,6 +10,7 @@ internal static class GameWindows
         SettingsWindows.AddTo(ui);
         KeyWindows.AddTo(ui);
         MapWindows.AddTo(ui);
+        CharacterWindows.AddTo(ui);
         hud.AddTopmost();
     }
 }

@@ -7,6 +7,8 @@ using Game.Gallery;
 // Add a page here and in a class of its own. Each gets the running program and fills its scene or its interface.
 var pages = new Dictionary<string, Action<App>>
 {
+    ["skills"] = CharacterPages.Window("Skills"),
+    ["skill-tree"] = CharacterPages.With((ui, _) => ui.OpenSkillTreeForMe()),
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
     ["land"] = LandPage.With([]),

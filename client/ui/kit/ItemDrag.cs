@@ -3,7 +3,7 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>
-/// Makes an item's icon clickable, double-clickable and draggable onto whatever handles <see cref="PointerKind.Drop"/>.
+/// Makes the icon of an item, skill or action clickable, double-clickable and draggable onto whatever handles <see cref="PointerKind.Drop"/>.
 /// A quick swipe of a finger scrolls the list instead.
 /// </summary>
 internal sealed class ItemDrag
@@ -33,8 +33,10 @@ internal sealed class ItemDrag
         element.Updated += DeliverClick;
     }
 
-    /// <summary>The item shown; an empty id cannot be dragged.</summary>
+    /// <summary>The item shown; without one, and without a token, nothing can be dragged.</summary>
     public Guid Item { get; set; }
+    /// <summary>What a square of the skill bar holds once this was dropped on it.</summary>
+    public string? BarToken { get; set; }
     /// <summary>Set where the icon sits in the equipment column, for those who receive the drop.</summary>
     public bool FromEquip { get; set; }
     public Sprite? Icon { get; set; }
@@ -71,7 +73,7 @@ internal sealed class ItemDrag
 
     private void Begin(PointerEvent e)
     {
-        if (Item == Guid.Empty)
+        if (Item == Guid.Empty && BarToken == null)
             return;
         if (e.Touch ? element.Ui!.Time - pressedAt < HoldToLift : e.Button != 0)
         {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Game.Shared;
 
 /// <summary>
@@ -16,6 +18,9 @@ public static class ClassSkills
         SpPriceSheet.Apply(classes);
         return classes;
     });
+
+    // Windows ask for hundreds of skills at once.
+    private static readonly ConcurrentDictionary<ClassKey, ILookup<string, ClassSkill>> BySkill = [];
 
     internal static ClassSkillRegistry All => Registry.Value;
 
@@ -153,7 +158,9 @@ public static class ClassSkills
 
     private static IEnumerable<ClassSkill> Of(
         string skillId, Race race, BaseClass baseClass, Archetype? archetype, Discipline? discipline, bool fourth) =>
-        Cumulative(race, baseClass, archetype, discipline, fourth).Where(row => row.SkillId == skillId);
+        BySkill.GetOrAdd(
+            new(race, baseClass, archetype, discipline, fourth),
+            key => Cumulative(key.Race, key.Base, key.Archetype, key.Discipline, key.Fourth).ToLookup(row => row.SkillId))[skillId];
 
     private static ClassSkill[] Rungs(string id, int[] levels)
     {

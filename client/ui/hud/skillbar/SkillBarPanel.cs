@@ -171,6 +171,11 @@ internal sealed class SkillBarPanel : Element
     {
         var square = main.Children[0].Add(new SkillSquare(boot, icons));
         _ = new PressAndHold(square.Button) { OnTap = () => Fire(i), OnHold = () => MenuWanted?.Invoke(i), Enabled = () => square.Button.Interactable };
+        ItemDropTarget.Add(square.Button, drag =>
+        {
+            if (drag.BarToken is { } token)
+                boot.AssignSlot(IndexOf(i), token);
+        });
         if (HoverTip.Wanted)
             HoverTip.Add(square.Button, () => SquareEntered?.Invoke(i, square), () => SquareLeft?.Invoke(i, square));
         return square;

@@ -1,0 +1,83 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>What the character's class offers next, by the level at which it can be learned.</summary>
+internal sealed class LearnTab(GameUi ui, SkillNames names)
+{
+    private readonly GameBoot boot = ui.Boot;
+
+    public void Fill(ScrollList list)
+    {
+        if (names.Line is not { } line)
+        {
+            list.Note("Waiting for your class ...");
+            return;
+        }
+        var any = false;
+        foreach (var group in Offers(line).GroupBy(row => row.LearnLevel).OrderBy(group => group.Key))
+        {
+            any = true;
+            var reached = boot.ActiveClass!.Level >= group.Key;
+            list.Note($"Level {group.Key}{(reached ? "" : "   (locked)")}", reached ? UiKit.Accent : UiKit.TextDim);
+            foreach (var row in group)
+                if (SkillCatalog.Get(row.SkillId) is { } skill)
+                    list.Rows.Add(RowOf(skill, row, reached));
+        }
+        if (!any)
+            list.Note("Nothing left to learn for this class right now.");
+    }
+
+    /// <summary>The next level of each skill, without those that a better skill has replaced or an exclusive one has closed.</summary>
+    private IEnumerable<ClassSkill> Offers(ClassLine line)
+    {
+        var learned = boot.Learned;
+        var rows = ClassSkills.Cumulative(line.Race, line.BaseClass, line.Archetype, line.Discipline, line.Ascended).ToList();
+        var next = rows.Where(row => row.SkillLevel > learned.GetValueOrDefault(row.SkillId))
+            .GroupBy(row => row.SkillId).ToDictionary(skill => skill.Key, skill => skill.Min(row => row.SkillLevel));
+        HashSet<string> superseded =
+        [
+            .. learned.Keys.SelectMany(SkillCatalog.ReplacedChain),
+            .. ClassSkills.RowReplaced(learned, line.Race, line.BaseClass, line.Archetype, line.Discipline, line.Ascended),
+        ];
+        return rows.Where(row => next.GetValueOrDefault(row.SkillId) == row.SkillLevel
+            && !superseded.Contains(row.SkillId)
+            && SkillCatalog.StatSwapOf(row.SkillId) == null
+            && SkillCatalog.SigilOf(row.SkillId) == null
+            && !IsClosed(row.SkillId));
+    }
+
+    // Of an exclusive group only one skill can ever be learned.
+    private bool IsClosed(string skillId) =>
+        SkillCatalog.Get(skillId) is { ExclusiveGroup.Length: > 0 } skill && !boot.Learned.ContainsKey(skillId)
+        && boot.Learned.Keys.Any(id => SkillCatalog.Get(id)?.ExclusiveGroup == skill.ExclusiveGroup);
+
+    private ListRow RowOf(SkillDef skill, ClassSkill row, bool reached)
+    {
+        var (points, gold) = (row.SpCostFor(skill), row.GoldCostFor(skill));
+        var blocked = WhyNot(skill, row.LearnLevel, reached, points, gold);
+        var shown = SkillRow.Make(ui, names, skill, names.WithLevel(skill, row.SkillLevel), () =>
+        {
+            ui.Find<LearnWindow>()!.Ask(skill, row.SkillLevel, points, gold, blocked);
+            ui.OpenWindow(ui.Find<LearnWindow>());
+        });
+        shown.Aside(new Label(Price(points, gold), 15, blocked == null ? UiKit.Text : UiKit.TextDim));
+        return blocked == null ? shown : shown.Dim();
+    }
+
+    private static string Price(int points, int gold) =>
+        gold < 1 ? $"(SP {points})" : points < 1 ? $"({gold:N0} Gold)" : $"(SP {points} + {gold:N0} Gold)";
+
+    private string? WhyNot(SkillDef skill, int level, bool reached, int points, int gold)
+    {
+        var title = names.Title(skill);
+        if (!reached)
+            return $"{title} requires level {level} — you are {boot.ActiveClass!.Level}.";
+        if (boot.SkillPoints < points)
+            return $"{title} costs {points} SP — you have {boot.SkillPoints}.";
+        if (gold >= 1 && boot.Gold < gold)
+            return $"{title} costs {gold:N0} Gold — you have {boot.Gold:N0}.";
+        return null;
+    }
+}

@@ -1,0 +1,39 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Explains one skill at one level.</summary>
+internal sealed class SkillDetailWindow(SkillCard card) : Window("SkillDetail", "Skill", 560, 420)
+{
+    private SkillDef? skill;
+    private int level, asked;
+    private Label title = null!;
+    private TextPage page = null!;
+
+    protected override int Revision => asked;
+
+    /// <returns>Whether there is such a skill.</returns>
+    public bool Show(string skillId, int level)
+    {
+        if (SkillCatalog.Get(skillId) is not { } found)
+            return false;
+        (skill, this.level) = (found, level);
+        asked++;
+        return true;
+    }
+
+    protected override void Build()
+    {
+        title = UiKit.Label(Inner, "", 20, UiKit.Accent).StretchTop(18, UiKit.TitleBarHeight + 8, 18, 28);
+        page = Add(new TextPage()).Stretch(18, UiKit.TitleBarHeight + 42, 12, 14);
+    }
+
+    protected override void Refresh()
+    {
+        if (skill == null)
+            return;
+        title.Text = card.Title(skill, level);
+        page.Show(card.Body(skill, level), toTop: true);
+    }
+}

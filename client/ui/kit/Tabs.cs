@@ -1,0 +1,49 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>A strip of buttons of equal width, one of which is chosen.</summary>
+internal sealed class Tabs : Element
+{
+    private const float Gap = 6;
+
+    private readonly Button[] buttons;
+    private int selected;
+
+    /// <param name="chosen">The player took another tab; its number comes with it.</param>
+    public Tabs(IReadOnlyList<string> names, Action<int> chosen, float size = 16) : base("Tabs")
+    {
+        buttons = new Button[names.Count];
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var tab = i;
+            buttons[i] = UiKit.TextButton(this, names[i], () =>
+            {
+                Selected = tab;
+                chosen(tab);
+            }, size);
+        }
+        Selected = 0;
+    }
+
+    public int Selected
+    {
+        get => selected;
+        set
+        {
+            selected = value;
+            for (var i = 0; i < buttons.Length; i++)
+                buttons[i].Color = i == value ? UiKit.TabActive : UiKit.PanelLight;
+        }
+    }
+
+    /// <summary>A tab that leads nowhere at the moment is hidden, and the others keep their places.</summary>
+    public void Show(int tab, bool shown) => buttons[tab].Visible = shown;
+
+    protected override void Arrange(System.Numerics.Vector2 size)
+    {
+        var width = (size.X - Gap * (buttons.Length - 1)) / buttons.Length;
+        for (var i = 0; i < buttons.Length; i++)
+            buttons[i].Place(Anchor.TopLeft, new(i * (width + Gap), 0), new(width, size.Y));
+    }
+}
