@@ -34,6 +34,15 @@ public static class FirstEvening
         player.Until(() => player.Boot.Characters.Length == 1, "the new character");
         player.Picture("characters");
 
+        player.Click("Create character");
+        player.Write("name", "Passerby");
+        player.Press(Key.Return);
+        player.Until(() => player.Boot.Characters.Length == 2, "another character");
+        player.Click(player.ButtonBeside("Passerby", "Delete"));
+        player.Picture("deleting a character");
+        player.Click(player.ButtonBeside("Delete Passerby?", "Delete"));
+        player.Until(() => player.Boot.Characters.Length == 1, "the farewell");
+
         player.Click("Enter");
         player.Until(() => player.Boot.Phase == ClientPhase.InWorld, "the world");
         player.Until(() => player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "oneself");

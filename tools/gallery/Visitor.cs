@@ -126,9 +126,14 @@ internal sealed class Visitor : IDisposable
         Drag(Show(slider), Vector2.Transform(new(rect.X + rect.Width * part, rect.Center.Y), slider.ToScreen));
     }
 
-    /// <summary>The first button in the row that begins with this text.</summary>
-    public Element ButtonBeside(string text) =>
-        Find(element => element is Label label && label.Text == text)?.Parent?.FindInChildren<Button>() ?? throw new InvalidOperationException($"No row \"{text}\" is to be seen.");
+    /// <summary>The first button, or that with the given label, in the row or panel whose text begins so.</summary>
+    public Element ButtonBeside(string text, string label = "")
+    {
+        var place = Find(element => element is Label found && found.Text.StartsWith(text, StringComparison.Ordinal))?.Parent;
+        return place == null ? throw new InvalidOperationException($"\"{text}\" is not to be seen.")
+            : FindIn(place, element => element is Button && TextOf(element).StartsWith(label, StringComparison.Ordinal), last: false)
+                ?? throw new InvalidOperationException($"There is no button \"{label}\" beside \"{text}\".");
+    }
 
     public void Press(Key key)
     {
@@ -178,12 +183,12 @@ internal sealed class Visitor : IDisposable
         game.Dispose();
     }
 
-    private static Element? FindIn(Element branch, Func<Element, bool> fits)
+    private static Element? FindIn(Element branch, Func<Element, bool> fits, bool last = true)
     {
         if (!branch.Visible)
             return null;
-        for (var i = branch.Children.Count - 1; i >= 0; i--)
-            if (FindIn(branch.Children[i], fits) is { } found)
+        for (var i = 0; i < branch.Children.Count; i++)
+            if (FindIn(branch.Children[last ? branch.Children.Count - 1 - i : i], fits, last) is { } found)
                 return found;
         return fits(branch) ? branch : null;
     }

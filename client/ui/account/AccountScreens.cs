@@ -19,9 +19,9 @@ internal sealed class AccountScreens
     {
         this.settings = settings;
         boot = ui.Boot;
-        version = UiKit.Label(ui.Main, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
-        login = ui.Main.Add(new LoginPanel(boot, settings, ui.OpenSettings));
-        select = ui.Main.Add(new CharacterSelect(ui));
+        version = UiKit.Label(ui.Account, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
+        login = ui.Account.Add(new LoginPanel(boot, settings, ui.OpenSettings));
+        select = ui.Account.Add(new CharacterSelect(ui));
         Info = ui.Overlay.Add(new GameInfoPanel(boot, ui.Parts.Preferences));
         ui.Overlay.Add(badge);
         reconnecting = UiKit.Box(ui.Overlay, "Reconnecting", new(0.1f, 0.12f, 0.15f, 0.95f)).Place(Anchor.Top, new(0, -12), new(380, 44));
@@ -33,7 +33,7 @@ internal sealed class AccountScreens
         {
             if (picture == null || ui.Main.Destroyed)
                 return;
-            backdrop = ui.Main.Add(new AccountBackdrop(picture));
+            backdrop = ui.Account.Add(new AccountBackdrop(picture));
             backdrop.MoveToBack();
         });
     }

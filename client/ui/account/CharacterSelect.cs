@@ -6,6 +6,8 @@ namespace Game.Client;
 /// <summary>The account's characters, and the way into the world.</summary>
 internal sealed class CharacterSelect : Box
 {
+    private const float RoomForText = 366;
+
     private readonly GameBoot boot;
     private readonly GameUi ui;
     private readonly Label account, status;
@@ -74,8 +76,9 @@ internal sealed class CharacterSelect : Box
         row.Height = 56;
         var doomed = slot.PendingDeleteAt;
         var label = UiKit.Label(row, Describe(slot), 18, doomed != null ? UiKit.TextDim : UiKit.Text, TextAlign.MiddleLeft).Stretch(14, 0, 270, 0);
-        label.Wrap = false;
-        label.Overflow = TextOverflow.Ellipsis;
+        // The longest names and classes together need a second line.
+        if (label.PreferredSize().X > RoomForText)
+            label.FontSize = 15;
         UiKit.TextButton(row, "Enter", () => _ = boot.EnterWorld(slot.Id), 17).Place(Anchor.Right, new(-10, 0), new(120, 42));
         var second = doomed != null
             ? UiKit.TextButton(row, "Restore", () => _ = boot.CancelDeleteCharacter(slot.Id), 15)

@@ -33,6 +33,7 @@ internal sealed partial class GameUi : IGameUi
         quit = new(boot, ui.Clock, parts.Quit);
         Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
+        Account = Main.Add(new Element("Account")).Stretch();
         World = Main.Add(new Element("World") { Visible = false }).Stretch(top: -HudLift);
         Overlay = Main.Add(new Element("Overlay")).Stretch();
         Main.Add(confirm);
@@ -50,6 +51,9 @@ internal sealed partial class GameUi : IGameUi
 
     /// <summary>Keeps its size, so that the settings can always be reached. Drawn above the rest.</summary>
     public Canvas Setup { get; }
+
+    /// <summary>Login and characters.</summary>
+    public Element Account { get; }
 
     /// <summary>Everything that is shown only in the world.</summary>
     public Element World { get; }
