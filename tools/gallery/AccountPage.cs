@@ -32,7 +32,7 @@ internal static class AccountPage
 
     private static CharacterSlot[] Characters() =>
     [
-        new(1, "Mira", Race.Elf, BaseClass.Mage, ClassCatalog.Playable.First().Id, 27),
+        new(1, "Mira", Race.Elf, BaseClass.Mage, ClassCatalog.OptionsFor(Race.Elf, BaseClass.Mage).First().Id, 27),
         new(2, "Wolfram-Wolfwood", Race.Demon, BaseClass.Fighter, 0, 85, FourthClass: FourthClassCatalog.Playable.MaxBy(def => def.Name.Length)!.Id),
         new(3, "Torben", Race.Human, BaseClass.Fighter, 0, 41, OfflineSecondsLeft: 5400),
         new(4, "Isolde", Race.Human, BaseClass.Mage, 0, 38, OfflineSecondsLeft: -1),
