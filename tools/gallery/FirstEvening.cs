@@ -30,10 +30,16 @@ public static class FirstEvening
         player.Click("Class:");
         player.Click("Body:");
         player.Picture("creation", settle: 2);
+        player.Click("See the skill tree");
+        player.Picture("skill tree", settle: 1);
+        player.Press(Key.Escape);
         player.Click("Create");
         player.Until(() => player.Boot.Characters.Length == 1, "the new character");
         player.Picture("characters");
 
+        player.Click("Create character");
+        player.Press(Key.Escape);   // ends the typing
+        player.Press(Key.Escape);   // closes the form
         player.Click("Create character");
         player.Write("name", "Passerby");
         player.Press(Key.Return);

@@ -53,6 +53,7 @@ internal sealed class AccountScreens
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
         if (!login.Visible)
             settings.HideServerRow();
+        select.Form.UpdatePreview();
         Fit(login, login.Width);
         Fit(select, select.Form.Visible ? select.Form.Width : select.Width);
     }

@@ -9,6 +9,7 @@ internal sealed class CreateForm : Box
     private static readonly Race[] Races = [Race.Human, Race.Elf, Race.Demon];
     private static readonly BaseClass[] Classes = [BaseClass.Fighter, BaseClass.Mage];
 
+    private readonly GameUi ui;
     private readonly GameBoot boot;
     private readonly CharacterPreview? preview;
     private readonly Box image;
@@ -16,10 +17,11 @@ internal sealed class CreateForm : Box
     private readonly Button raceButton, classButton, genderButton, hairButton, hairColorButton, skinButton;
     private int race, baseClass, hair, hairColor = 1, skin = 2;
     private Gender gender = Gender.Male;
+    private bool previewed;
 
     public CreateForm(GameUi ui) : base("CreateForm")
     {
-        boot = ui.Boot;
+        (this.ui, boot) = (ui, ui.Boot);
         var inner = UiKit.FramePanel(this);
         UiKit.MakeOpaque(this);   // the list lies behind it
         this.Place(Anchor.Center, default, new(800, 476));
@@ -63,15 +65,27 @@ internal sealed class CreateForm : Box
         }).Place(Anchor.TopLeft, new(x, y), new(232, 46));
     }
 
+    /// <summary>The back key closes the form too.</summary>
     public void Show(bool show)
     {
-        Visible = show;
-        preview?.SetVisible(show);
         if (!show)
+        {
+            ui.CloseWindow(this);
             return;
+        }
+        ui.OpenWindow(this);
         preview?.ResetTurn();
         name.Text = "";
         name.Focus();
+    }
+
+    /// <summary>Once a frame: the figure is only filmed while it can be seen.</summary>
+    public void UpdatePreview()
+    {
+        if (preview == null || previewed == VisibleInTree)
+            return;
+        previewed = VisibleInTree;
+        preview.SetVisible(previewed);
     }
 
     private void Refresh()
