@@ -27,7 +27,7 @@ public static class ModelFile
             if (Array.IndexOf(joints, node) >= 0)
                 return;
             var index = parts.Count;
-            var mesh = node.Mesh == null ? null : ReadMesh(node.Name ?? node.Mesh.Name ?? name, node.Mesh);
+            var mesh = node.Mesh == null ? null : ReadLevels(node.Name ?? node.Mesh.Name ?? name, node.Mesh, file);
             parts.Add(new(node.Name ?? "", parent, Mirror(node.LocalTransform), mesh,
                 node.Mesh?.Primitives.Select(primitive => primitive.Material == null ? plain : materials[primitive.Material.LogicalIndex]).ToArray() ?? []));
             foreach (var child in node.VisualChildren)
@@ -61,6 +61,20 @@ public static class ModelFile
         return material;
     }
 
+    /// <summary>
+    /// A mesh with its coarser copies. The file may bring them: its extras then list under "far" from which error
+    /// (in metres) on which mesh takes over, or none when nothing is left to see. Otherwise they are made here.
+    /// </summary>
+    private static Mesh ReadLevels(string name, SharpGLTF.Schema2.Mesh source, ModelRoot file)
+    {
+        var mesh = ReadMesh(name, source);
+        if ((source.Extras as JsonObject)?["far"] is JsonArray far)
+            mesh.SetLevels([.. far.Select(level => ((int?)level!["mesh"] is { } index ? ReadMesh(name, file.LogicalMeshes[index]) : mesh.Nothing(), (float)level["error"]!))]);
+        else
+            mesh.MakeLevels();
+        return mesh;
+    }
+
     private static Mesh ReadMesh(string name, SharpGLTF.Schema2.Mesh source)
     {
         var positions = new List<Vector3>();
@@ -91,11 +105,9 @@ public static class ModelFile
                 indices.AddRange([first + a, first + c, first + b]);
             parts.Add(new(start, indices.Count - start));
         }
-        var mesh = new Mesh(name, [.. positions], [.. indices], normals.Count == positions.Count ? [.. normals] : null, [.. colours],
+        return new Mesh(name, [.. positions], [.. indices], normals.Count == positions.Count ? [.. normals] : null, [.. colours],
             uvs.Exists(uv => uv != default) ? [.. uvs] : null, [.. parts],
             joints.Count == positions.Count ? [.. joints] : null, joints.Count == positions.Count ? [.. weights] : null);
-        mesh.MakeLevels();
-        return mesh;
     }
 
     /// <summary>Four bytes that sum up to exactly 255, or the figure would shrink a little.</summary>

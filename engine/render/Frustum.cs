@@ -26,6 +26,14 @@ public struct Frustum
             && Vector4.Dot(top, point) > -radius && Vector4.Dot(near, point) > -radius && Vector4.Dot(far, point) > -radius;
     }
 
+    /// <summary>A ball lies wholly inside.</summary>
+    public readonly bool Holds(Vector3 centre, float radius)
+    {
+        var point = new Vector4(centre, 1);
+        return Vector4.Dot(left, point) > radius && Vector4.Dot(right, point) > radius && Vector4.Dot(bottom, point) > radius
+            && Vector4.Dot(top, point) > radius && Vector4.Dot(near, point) > radius && Vector4.Dot(far, point) > radius;
+    }
+
     public readonly bool Sees(in Bounds box) =>
         Beyond(left, box) && Beyond(right, box) && Beyond(bottom, box) && Beyond(top, box) && Beyond(near, box) && Beyond(far, box);
 

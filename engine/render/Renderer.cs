@@ -179,7 +179,7 @@ public sealed unsafe class Renderer
             UploadFrame();
             frustum = new Frustum(frame.ViewProjection);
             (errorAtOneMetre, errorAnywhere) = (0, 4 * (half == 0 ? texel : farTexel));
-            CollectShadows(scene);
+            CollectShadows(scene, half == 1 ? new Frustum(near) : null);
             UploadJoints(scene);
             UploadMoving();
             var first = 0;
@@ -196,7 +196,8 @@ public sealed unsafe class Renderer
         frame.FarShadow = ShadowMap.ToTexture(far, 1);
     }
 
-    private void CollectShadows(Scene scene)
+    /// <param name="done">What the sharper map holds: whoever is wholly in it casts no shadow beyond it.</param>
+    private void CollectShadows(Scene scene, Frustum? done)
     {
         ClearLists();
         foreach (var renderer in scene.Renderers.Items)
@@ -204,13 +205,13 @@ public sealed unsafe class Renderer
             if (!renderer.CastsShadow || renderer.Layer != DrawLayer.Solid || renderer.Opacity < 0.5f)
                 continue;
             var (centre, radius) = renderer.Place();
-            if (!frustum.Sees(centre, radius))
+            if (!frustum.Sees(centre, radius) || done?.Holds(centre, radius * 1.2f) == true)
                 continue;
             var mesh = renderer.Level(ErrorAt(Vector3.Distance(eye, centre) - radius));
             for (var slot = 0; slot < renderer.Slots; slot++)
             {
                 ref var part = ref renderer.SlotAt(slot);
-                if (part.Material.Transparent || part.Material.Shader.Blend != Blend.Opaque)
+                if (part.Material.Transparent || part.Material.Shader.Blend != Blend.Opaque || mesh.Parts[slot].IndexCount == 0)
                     continue;
                 Add(solid, BatchOf(renderer, mesh, slot), Describe(renderer, part));
             }
@@ -224,11 +225,13 @@ public sealed unsafe class Renderer
         foreach (var renderer in scene.Renderers.Items)
         {
             var (centre, radius) = renderer.Place();
-            if (renderer.Opacity <= 0 || !frustum.Sees(centre, radius))
+            if (renderer.Opacity <= 0 || !frustum.Sees(centre, radius) || LostInFog(scene.Fog, centre, radius))
                 continue;
             var mesh = renderer.Level(ErrorAt(Vector3.Distance(eye, centre) - radius));
             for (var slot = 0; slot < renderer.Slots; slot++)
             {
+                if (mesh.Parts[slot].IndexCount == 0)
+                    continue;
                 ref var part = ref renderer.SlotAt(slot);
                 var batch = BatchOf(renderer, mesh, slot);
                 var data = Describe(renderer, part);
@@ -242,6 +245,15 @@ public sealed unsafe class Renderer
             }
         }
         order.AsSpan(0, ordered.Count).Sort(orderOf.AsSpan(0, ordered.Count));
+    }
+
+    /// <summary>Nothing of it is left to see: the fog ends before it begins.</summary>
+    private bool LostInFog(Fog fog, Vector3 centre, float radius)
+    {
+        if (frame.FogRange.Z <= 0)
+            return false;
+        var (x, z) = (centre.X - fog.Centre.X, centre.Z - fog.Centre.Z);
+        return x * x + z * z > (fog.End + radius) * (fog.End + radius);
     }
 
     private float ErrorAt(float distance) => MathF.Max(distance, 0) * errorAtOneMetre + errorAnywhere;

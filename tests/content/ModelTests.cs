@@ -55,6 +55,28 @@ public class ModelTests
         }
     }
 
+    [Fact]
+    public void FromAfarAFigureKeepsItsOutlineWithFewTriangles()
+    {
+        var model = People.Player();
+        var near = Sight.Uncovered(model);
+        var far = Sight.Far(near, model.Rig, 0.06f);
+
+        var bare = near.FindIndex(part => part.Name == "BareBody");
+        Assert.Equal("Underwear", near[bare].Set);
+        bool Dressed(Part part) => part.Set is "" or "Ranger" or "Hair_Long";
+        Assert.InRange(far.Where(Dressed).Sum(part => part.Mesh.Triangles.Count), 100, 500);
+        foreach (var set in new[] { "Ranger", "Hair_Long" })
+        {
+            var (low, high) = Bounds(near, set);
+            var (farLow, farHigh) = Bounds(far, set);
+            Assert.True(Vector3.Distance(low, farLow) < 0.06f && Vector3.Distance(high, farHigh) < 0.06f, $"{set}: {low} {high}, far {farLow} {farHigh}");
+        }
+
+        static (Vector3 Min, Vector3 Max) Bounds(List<Part> parts, string set) =>
+            parts.Where(part => part.Set == set).Aggregate(new Mesh(), (all, part) => all.Add(part.Mesh)).Bounds();
+    }
+
     [Theory]
     [InlineData("Models/player")]
     [InlineData("Models/mob_animal")]

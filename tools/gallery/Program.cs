@@ -9,6 +9,7 @@ var pages = new Dictionary<string, Action<App>>
 {
     ["skills"] = CharacterPages.Window("Skills"),
     ["skill-tree"] = CharacterPages.With((ui, _) => ui.OpenSkillTreeForMe()),
+    ["crowd"] = CrowdPage.With([]),
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
     ["land"] = LandPage.With([]),
@@ -50,10 +51,10 @@ while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
         mouse = new(numbers[0], launch.Height - numbers[1]);
     launch = launch with { Rest = launch.Rest.SkipLast(2).ToList() };
 }
-if (launch.Rest is ["land", ..])
+if (launch.Rest.FirstOrDefault() is ("land" or "crowd") and var place)
 {
-    pages["land"] = LandPage.With([.. launch.Rest.Skip(1)]);
-    launch = launch with { Rest = ["land"] };
+    pages[place] = place == "land" ? LandPage.With([.. launch.Rest.Skip(1)]) : CrowdPage.With([.. launch.Rest.Skip(1)]);
+    launch = launch with { Rest = [place] };
 }
 if (launch.Rest.FirstOrDefault() == "evening")
 {

@@ -9,6 +9,9 @@ namespace Game.Content;
 /// <summary>Writes a model as a binary glTF file.</summary>
 internal static class GlbFile
 {
+    /// <summary>For how many metres of error there are simpler copies of figures; the engine draws those that are wrong by less than two pixels.</summary>
+    private static readonly float[] FarErrors = [0.012f, 0.022f, 0.038f, 0.06f, 0.09f];
+
     public static void Write(Model model, string path)
     {
         Shading.Bake(model);
@@ -16,12 +19,23 @@ internal static class GlbFile
         var scene = root.UseScene("Model");
         root.DefaultScene = scene;
         var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
+        IReadOnlyList<Part> parts = model.HasFarShapes ? Sight.Uncovered(model) : model.Parts;
+        var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: Sight.Far(parts, model.Rig, error))).ToArray() : [];
+        var setNodes = new Dictionary<string, Node>();
         // What is always shown together and looks alike is drawn together.
-        foreach (var group in model.Parts.GroupBy(part => (part.Material, part.Glow, part.Set)))
+        foreach (var group in parts.GroupBy(Kind))
         {
+            if (group.All(part => part.Mesh.Triangles.Count == 0))
+                continue;
+            var material = AddMaterial(root, group.First());
             var mesh = root.CreateMesh(group.First().Name);
-            AddTriangles(root, mesh.CreatePrimitive(), group, AddMaterial(root, group.First()), model.Rig);
-            var node = scene.CreateNode(mesh.Name);
+            AddTriangles(root, mesh, group, material, model.Rig);
+            if (far.Length > 0)
+                AddFarShapes(root, mesh, far.Select(level => (level.error, level.Parts.Where(part => Kind(part) == group.Key))), material, model.Rig);
+            // The first of a set stands for all of it: the client shows and hides that one.
+            var node = setNodes.TryGetValue(group.Key.Set, out var first) ? first.CreateNode(mesh.Name) : scene.CreateNode(mesh.Name);
+            if (group.Key.Set.Length > 0)
+                setNodes.TryAdd(group.Key.Set, node);
             node.Mesh = mesh;
             if (skin != null)
                 node.Skin = skin;
@@ -30,6 +44,33 @@ internal static class GlbFile
             AddClip(root, clip, model.Rig!, joints);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         root.SaveGLB(path);
+    }
+
+    private static (string Material, float Glow, string Set) Kind(Part part) => (part.Material, part.Glow, part.Set);
+
+    /// <summary>Adds meshes that no node shows; the extras of the near mesh tell from which error on each may replace it.</summary>
+    private static void AddFarShapes(ModelRoot root, SharpGLTF.Schema2.Mesh near, IEnumerable<(float Error, IEnumerable<Part> Parts)> levels, Material material, Rig? rig)
+    {
+        var list = new JsonArray();
+        var last = near.Primitives[0].GetIndexAccessor().Count / 3;
+        foreach (var (error, parts) in levels)
+        {
+            var count = parts.Sum(part => part.Mesh.Triangles.Count);
+            if (count > last * 0.8f)
+                continue;
+            last = count;
+            var entry = new JsonObject { ["error"] = error };
+            if (count > 0)
+            {
+                var mesh = root.CreateMesh(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{near.Name} {error}"));
+                AddTriangles(root, mesh, parts, material, rig);
+                entry["mesh"] = mesh.LogicalIndex;
+            }
+            list.Add((JsonNode)entry);
+            if (count == 0)
+                break;
+        }
+        near.Extras = new JsonObject { ["far"] = list };
     }
 
     private static (Node[] Joints, Skin Skin) AddRig(ModelRoot root, Scene scene, Model model)
@@ -72,8 +113,9 @@ internal static class GlbFile
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     private record struct Vertex(Vector3 At, Vector3 Normal, uint Colour, uint Joints, Vector4 Weights);
 
-    private static void AddTriangles(ModelRoot root, MeshPrimitive primitive, IEnumerable<Part> parts, Material material, Rig? rig)
+    private static void AddTriangles(ModelRoot root, SharpGLTF.Schema2.Mesh mesh, IEnumerable<Part> parts, Material material, Rig? rig)
     {
+        var primitive = mesh.CreatePrimitive();
         var indexOf = new Dictionary<Vertex, int>();
         var vertices = new List<Vertex>();
         var indices = new List<int>();
@@ -117,7 +159,7 @@ internal static class GlbFile
     /// <summary>Three vertices for every triangle of a part.</summary>
     private static IEnumerable<Vertex> Corners(Part part, Rig? rig)
     {
-        var normals = Normals.Of(part.Mesh, part.Crease);
+        var normals = Normals.Of(part.Mesh, part.Crease, part.Whole);
         var weights = new Dictionary<Vector3, (uint Joints, Vector4 Weights)>();
         var among = part.Joints?.Select(name => rig![name]).ToArray();
         for (var i = 0; i < normals.Length; i++)

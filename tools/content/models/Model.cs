@@ -18,6 +18,9 @@ internal sealed record Part(string Name, string Material, Mesh Mesh, string Set 
 
     /// <summary>The joints that may move this part, when it hangs loose (skirts, long hair); null = all.</summary>
     public string[]? Joints { get; init; }
+
+    /// <summary>What this part was cut from; its edges are shaded as if it went on.</summary>
+    public Mesh? Whole { get; init; }
 }
 
 /// <summary>A thing to be written as a file: parts, and for bodies a rig with movements.</summary>
@@ -26,6 +29,9 @@ internal sealed class Model
     public List<Part> Parts { get; } = [];
 
     public Rig? Rig { get; init; }
+
+    /// <summary>Two sets that are never shown together: skin under the first is left out while it is worn, and comes with the second.</summary>
+    public (string Over, string Under)? Wardrobe { get; init; }
 
     /// <summary>Players and townsfolk: weapons can be put into their hands.</summary>
     public bool HoldsThings { get; init; }
@@ -45,6 +51,9 @@ internal sealed class Model
 
     /// <summary>Whether the ground darkens what is near it.</summary>
     public bool OnGround { get; init; } = true;
+
+    /// <summary>Figures and what they hold are many and small on the screen; for the rest the engine finds simpler copies itself.</summary>
+    public bool HasFarShapes => Rig != null || !OnGround;
 
     public Model Add(string name, string material, Mesh mesh, string set = "", float glow = 0, float crease = 50, string[]? joints = null)
     {

@@ -5,34 +5,31 @@ namespace Game.Content;
 /// <summary>Normals for every corner: round across flat edges, sharp across steep ones.</summary>
 internal static class Normals
 {
-    public static Vector3[] Of(Mesh mesh, float creaseDegrees)
+    /// <param name="whole">The surface of which the mesh is a piece: its edge is shaded as if it went on.</param>
+    public static Vector3[] Of(Mesh mesh, float creaseDegrees, Mesh? whole = null)
     {
-        var triangles = mesh.Triangles;
-        var flat = new Vector3[triangles.Count];
-        var around = new Dictionary<(int, int, int), List<int>>();
-        for (var i = 0; i < triangles.Count; i++)
-        {
-            flat[i] = triangles[i].Normal;
-            foreach (var corner in (ReadOnlySpan<Corner>)[triangles[i].A, triangles[i].B, triangles[i].C])
+        var around = new Dictionary<(int, int, int), List<Vector3>>();
+        foreach (var t in (whole ?? mesh).Triangles)
+            foreach (var corner in (ReadOnlySpan<Corner>)[t.A, t.B, t.C])
             {
                 if (!around.TryGetValue(Place(corner.At), out var list))
                     around[Place(corner.At)] = list = new(6);
-                list.Add(i);
+                list.Add(t.Normal);
             }
-        }
         var limit = MathF.Cos(Turns.Radians(creaseDegrees));
+        var triangles = mesh.Triangles;
         var normals = new Vector3[triangles.Count * 3];
         for (var i = 0; i < triangles.Count; i++)
         {
-            var own = Vector3.Normalize(flat[i]);
+            var own = Vector3.Normalize(triangles[i].Normal);
             for (var c = 0; c < 3; c++)
             {
                 var corner = c == 0 ? triangles[i].A : c == 1 ? triangles[i].B : triangles[i].C;
                 var sum = Vector3.Zero;
-                foreach (var other in around[Place(corner.At)])
-                    if (other == i || Vector3.Dot(own, flat[other]) > limit * flat[other].Length())
-                        sum += flat[other];
-                normals[i * 3 + c] = Vector3.Normalize(sum);
+                foreach (var normal in around[Place(corner.At)])
+                    if (Vector3.Dot(own, normal) >= limit * normal.Length())
+                        sum += normal;
+                normals[i * 3 + c] = sum.LengthSquared() > 1e-20f ? Vector3.Normalize(sum) : own;
             }
         }
         return normals;

@@ -30,6 +30,8 @@ internal sealed class RayMesh
     /// <summary>The distance to the first hit, or the given longest distance.</summary>
     public float Hit(Vector3 from, Vector3 way, float longest)
     {
+        if (faces.Length == 0)
+            return longest;
         var inverse = Vector3.One / way;
         Span<int> stack = stackalloc int[64];
         var depth = 0;

@@ -10,7 +10,7 @@ internal static class Shading
     /// <summary>What is left of the light in a deep crease: cool and violet, so that warm colours stay rich.</summary>
     private static readonly Vector3 Shadow = new(0.42f, 0.36f, 0.44f);
 
-    private static readonly Vector3[] Directions = Sphere();
+    private static readonly Vector3[] Directions = Sphere(Rays);
 
     public static void Bake(Model model)
     {
@@ -77,9 +77,10 @@ internal static class Shading
         return whole > 0 ? open / whole : 1;
     }
 
-    private static Vector3[] Sphere()
+    /// <summary>Ways evenly spread in all directions.</summary>
+    public static Vector3[] Sphere(int count)
     {
-        var ways = new Vector3[Rays];
+        var ways = new Vector3[count];
         for (var i = 0; i < ways.Length; i++)
         {
             var y = 1 - (i + 0.5f) * 2 / ways.Length;

@@ -5,51 +5,26 @@ namespace Game.Content;
 /// <summary>Removes the triangles that matter least for the shape (quadric error edge collapse).</summary>
 internal static class Simplifier
 {
-    /// <summary>The sum of squared distances to planes, as a symmetric 4 × 4 matrix.</summary>
-    private struct Quadric
-    {
-        private double xx, xy, xz, xw, yy, yz, yw, zz, zw, ww;
-
-        public static Quadric Plane(Vector3 normal, Vector3 point, double weight)
-        {
-            double x = normal.X, y = normal.Y, z = normal.Z, w = -Vector3.Dot(normal, point);
-            return new()
-            {
-                xx = x * x * weight, xy = x * y * weight, xz = x * z * weight, xw = x * w * weight, yy = y * y * weight,
-                yz = y * z * weight, yw = y * w * weight, zz = z * z * weight, zw = z * w * weight, ww = w * w * weight,
-            };
-        }
-
-        public static Quadric operator +(Quadric a, Quadric b) => new()
-        {
-            xx = a.xx + b.xx, xy = a.xy + b.xy, xz = a.xz + b.xz, xw = a.xw + b.xw, yy = a.yy + b.yy,
-            yz = a.yz + b.yz, yw = a.yw + b.yw, zz = a.zz + b.zz, zw = a.zw + b.zw, ww = a.ww + b.ww,
-        };
-
-        public readonly double Error(Vector3 p) =>
-            p.X * (xx * p.X + 2 * (xy * p.Y + xz * p.Z + xw)) + p.Y * (yy * p.Y + 2 * (yz * p.Z + yw)) + p.Z * (zz * p.Z + 2 * zw) + ww;
-
-        /// <summary>The point with the least error, when there is a single one.</summary>
-        public readonly bool Best(out Vector3 p)
-        {
-            var det = xx * (yy * zz - yz * yz) - xy * (xy * zz - yz * xz) + xz * (xy * yz - yy * xz);
-            if (Math.Abs(det) < 1e-14)
-            {
-                p = default;
-                return false;
-            }
-            double x = -(xw * (yy * zz - yz * yz) - yw * (xy * zz - xz * yz) + zw * (xy * yz - xz * yy)) / det;
-            double y = -(xx * (yw * zz - yz * zw) - xy * (xw * zz - xz * zw) + xz * (xw * yz - xz * yw)) / det;
-            double z = -(xx * (yy * zw - yw * yz) - xy * (xy * zw - yw * xz) + xw * (xy * yz - yy * xz)) / det;
-            p = new((float)x, (float)y, (float)z);
-            return true;
-        }
-    }
-
+    /// <summary>Until so many triangles are left.</summary>
     public static (List<Vector3> Points, List<(int A, int B, int C)> Faces) Reduce(List<Vector3> points, List<(int A, int B, int C)> faces, int target)
     {
         if (faces.Count <= target)
             return (points, faces);
+        // The small share for length keeps flat regions evenly meshed.
+        var (kept, left, _) = Reduce(points, faces, target, double.MaxValue, [], (_, _, length, error, _) => error + length * length * length * length * 1e-3);
+        return (kept, left);
+    }
+
+    /// <summary>What it costs to draw two points together.</summary>
+    /// <param name="weight">The weight of the planes from which the error is measured.</param>
+    public delegate double Cost(int a, int b, float length, double error, double weight);
+
+    /// <summary>Until few enough triangles are left or the next step would cost too much.</summary>
+    /// <param name="lines">Further planes, each for the two ends of an edge that should stay where it is.</param>
+    /// <returns>Also which face each of the faces was.</returns>
+    public static (List<Vector3> Points, List<(int A, int B, int C)> Faces, List<int> Sources) Reduce(
+        List<Vector3> points, List<(int A, int B, int C)> faces, int target, double most, IEnumerable<(int A, int B, Quadric Plane)> lines, Cost cost)
+    {
         var at = points.ToArray();
         var face = faces.ToArray();
         var alive = new bool[face.Length];
@@ -70,6 +45,11 @@ internal static class Simplifier
                 quadric[p] += q;
             }
         }
+        foreach (var (a, b, plane) in lines)
+        {
+            quadric[a] += plane;
+            quadric[b] += plane;
+        }
 
         var version = new int[at.Length];
         var queue = new PriorityQueue<(int A, int B, int Version, Vector3 To), double>(face.Length * 2);
@@ -80,15 +60,15 @@ internal static class Simplifier
             var length = Vector3.Distance(at[a], at[b]);
             if (!q.Best(out var to) || Vector3.Distance(to, middle) > length)
                 to = middle;
-            // The small share for length keeps flat regions evenly meshed.
-            queue.Enqueue((a, b, version[a] + version[b], to), q.Error(to) + length * length * length * length * 1e-3);
+            var price = cost(a, b, length, q.Error(to), q.Weight);
+            if (price <= most)
+                queue.Enqueue((a, b, version[a] + version[b], to), price);
         }
+        var edges = new HashSet<(int, int)>(face.Length * 2);
         foreach (var (a, b, c) in face)
-        {
-            if (a < b) Offer(a, b);
-            if (b < c) Offer(b, c);
-            if (c < a) Offer(c, a);
-        }
+            foreach (var (p, q) in (ReadOnlySpan<(int, int)>)[(a, b), (b, c), (c, a)])
+                if (edges.Add((Math.Min(p, q), Math.Max(p, q))))
+                    Offer(Math.Min(p, q), Math.Max(p, q));
 
         var mark = new int[at.Length];
         var marks = 0;
@@ -98,7 +78,7 @@ internal static class Simplifier
         while (left > target && queue.TryDequeue(out var edge, out _))
         {
             var (a, b, seen, to) = edge;
-            if (gone[a] || gone[b] || seen != version[a] + version[b] || Folds(a, b, to) || Folds(b, a, to) || !Closed(a, b))
+            if (gone[a] || gone[b] || seen != version[a] + version[b] || Folds(a, b, to) || Folds(b, a, to) || !Sound(a, b))
                 continue;
             at[a] = to;
             quadric[a] += quadric[b];
@@ -137,10 +117,14 @@ internal static class Simplifier
             return i;
         }
         var result = new List<(int, int, int)>(left);
+        var sources = new List<int>(left);
         for (var f = 0; f < face.Length; f++)
             if (alive[f])
+            {
                 result.Add((Keep(face[f].A), Keep(face[f].B), Keep(face[f].C)));
-        return (kept, result);
+                sources.Add(f);
+            }
+        return (kept, result, sources);
 
         // Would a face around one end turn over when that end moves?
         bool Folds(int p, int other, Vector3 to)
@@ -159,16 +143,20 @@ internal static class Simplifier
             return false;
         }
 
-        // The surface stays closed only if the two ends share exactly two neighbours.
-        bool Closed(int a, int b)
+        // The surface stays whole only if the two ends share no neighbours but the tips of the faces between them.
+        bool Sound(int a, int b)
         {
+            var tips = 0;
+            foreach (var f in facesOf[a])
+                if (alive[f] && (face[f].A == b || face[f].B == b || face[f].C == b))
+                    tips++;
             var shared = 0;
             Neighbours(b, around);
             Neighbours(a, others);
             foreach (var n in around)
                 if (n != a && mark[n] == marks)
                     shared++;
-            return shared == 2;
+            return shared == tips && (around.Count > 3 || others.Count > 3);
         }
 
         // Lists each neighbour once; afterwards all of them carry the newest mark.

@@ -12,7 +12,7 @@ internal sealed class Biped
         Body = new(stature, Rig);
         Clothes = new(stature, Rig, Body);
         Bearing = bearing ?? new();
-        Model = new() { Rig = Rig, HoldsThings = holdsThings };
+        Model = new() { Rig = Rig, HoldsThings = holdsThings, Wardrobe = holdsThings ? ("Ranger", "Underwear") : null };
     }
 
     public Stature Stature { get; }

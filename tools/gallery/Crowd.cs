@@ -1,0 +1,75 @@
+using Game.Client;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Gallery;
+
+/// <summary>A busy place without a server: players, townsfolk and creatures of every sort around a point, walking in circles.</summary>
+internal sealed class Crowd
+{
+    private static readonly WeaponType[] Weapons = [WeaponType.Sword, WeaponType.TwoHandedBlunt, WeaponType.Bow, WeaponType.TwoHandedSword, WeaponType.Dual, WeaponType.Blunt];
+
+    private readonly EntityManager entities;
+    private readonly GameAssets assets;
+    private int tick;
+
+    /// <param name="spread">How far they stand from the middle at most, in server units.</param>
+    public Crowd(App app, IPreferences preferences, float x, float y, int count, int spread = 1200)
+    {
+        assets = new(new ContentFolder());
+        var scene = new ClientScene(app, preferences, new DisplaySettings(preferences), assets);
+        entities = (EntityManager)scene.Entities();
+        scene.Ground();
+        scene.Buildings();
+        scene.DayNight();
+        scene.Marker();
+        scene.Decals();
+        People = Make(x, y, count, spread);
+        entities.SetSelf(People[0].Id);
+        entities.ApplySnapshot(People);
+        scene.CameraRig()!.Target = entities.Self!.Node;
+    }
+
+    public EntityDto[] People { get; }
+
+    /// <summary>Models are still on their way.</summary>
+    public bool Loading => assets.Pending > 0;
+
+    public static EntityDto[] Make(float x, float y, int count, int spread)
+    {
+        var random = new Random(1);
+        return [.. Enumerable.Range(0, count).Select(i => new EntityDto(
+            Guid.NewGuid(), "Walker", i == 0 ? EntityKind.Player : (EntityKind)(i % 3), (Race)(i / 3 % 3), (BaseClass)(i / 2 % 2),
+            x + random.Next(-spread, spread + 1), y + random.Next(-spread, spread + 1), 250, 1, 40, 40, 0, 0, 0, 0, false,
+            Category: (MobCategory)(i / 3 % 9), Role: (MobRole)(i / 5 % 3), Weapon: Weapons[i / 3 % Weapons.Length], MagicWeapon: i / 2 % 2 == 1, Shield: i % 5 == 0,
+            Gender: (Gender)(i / 4 % 2), Hair: (byte)(i % 5), HairColor: (byte)(i / 3 % 8), Skin: (byte)(i / 2 % 5), Armor: i % 10 != 0))];
+    }
+
+    /// <summary>The next message of the server: most walk on, every fourth stands.</summary>
+    public void Step()
+    {
+        tick++;
+        entities.ApplyDelta(Delta(People, tick));
+    }
+
+    /// <summary>Those who stand strike, cast, or lie dead.</summary>
+    public void Fight()
+    {
+        for (var i = 4; i < People.Length; i += 4)
+        {
+            var view = entities.Find(People[i].Id)!;
+            if (i % 12 == 0)
+                view.Figure.Dead = true;
+            else if (i % 12 == 4)
+                view.SetCasting(true);
+            else
+                view.PlayAttack(1, null);
+        }
+    }
+
+    public static SnapshotDelta Delta(EntityDto[] people, int tick) => new([], [.. people.Select((person, i) =>
+    {
+        var step = i % 4 == 0 ? 0 : tick * 0.25f;
+        return new EntityLean(person.Id, person.X + 100 * MathF.Sin(step + i), person.Y + 100 * MathF.Cos(step + i), 250, 40, 0, false, false, PvpFlag.Innocent);
+    })], [], tick + 1);
+}
