@@ -94,7 +94,8 @@ internal sealed class SampleEvening
         string[] names = ["Might", "Bulwark", "Force", "Ward", "Aim", "Vampirism", "Resolve", "Body", "Soul", "Vigor", "Serenity", "Focus", "Ferocity", "Insight"];
         yield return new("Slow", "Walks at half the speed.", 8, true, "slow", Row: BuffRow.Debuff);
         for (var i = 0; i < names.Length; i++)
-            yield return new(names[i], $"{names[i]} makes the bearer stronger.", i == 2 ? 24 : 600 + i * 431, false, names[i], Counts: true, Level: 2);
+            yield return new(names[i], $"{names[i]} makes the bearer stronger.", i == 2 ? 24 : 600 + i * 431, false, names[i], Counts: true, Level: 2,
+                IconSkillId: SkillCatalog.AllSkills.FirstOrDefault(skill => skill.Name.StartsWith(names[i], StringComparison.Ordinal))?.Id ?? "");
         yield return new("Elixir of Haste", "Attacks and walks faster.", 1200, false, "elixir", Row: BuffRow.Consumable);
         yield return new("Wayfarer's Blessing", "More experience on the road.", -1, false, "wayfarer");
         yield return new("Dragon Scale", "Armour of the set.", -1, false, "set", Row: BuffRow.Item);

@@ -6,6 +6,7 @@ namespace Game.Client.Tests;
 
 /// <summary>
 /// A whole client without a window. The test is its frame loop: <see cref="Frame"/> runs one, <see cref="Until"/> as many as it takes.
+/// Make it in the test itself: made in the constructor of a test class it would keep what the test runner awaits from going on.
 /// </summary>
 internal sealed class TestClient : IDisposable
 {
@@ -29,6 +30,7 @@ internal sealed class TestClient : IDisposable
 
     public GameBoot Boot { get; }
     public FakeScene World { get; }
+    public Scene Scene => scene;
     public MemoryStore Store { get; }
 
     /// <summary>The newest line; each connection has its own.</summary>

@@ -6,10 +6,12 @@ namespace Game.Client.Tests;
 public sealed class ShellTests : IDisposable
 {
     private readonly UiDriver driver = new();
-    private TestClient client = new();
+    private TestClient? made;   // within the test: see TestClient
     private int quits;
 
-    public void Dispose() => client.Dispose();
+    private TestClient Client => made ??= new();
+
+    public void Dispose() => made?.Dispose();
 
     [Fact]
     public void EscapeGoesBackOneStepAtATime()
@@ -22,13 +24,13 @@ public sealed class ShellTests : IDisposable
         second.Visible = true;
         first.Visible = false;   // hidden by its own code: the next press passes it
 
-        client.Link.Push("Cast", new CastInfo("Ember Bolt", 5, "ember_bolt"));
-        client.Frame();
-        Assert.True(client.Boot.IsCasting);
+        Client.Link.Push("Cast", new CastInfo("Ember Bolt", 5, "ember_bolt"));
+        Client.Frame();
+        Assert.True(Client.Boot.IsCasting);
         Press(Key.Escape);
         Assert.True(second.Visible);
-        client.Link.Push("Cast", new CastInfo("", 0, ""));
-        client.Frame();
+        Client.Link.Push("Cast", new CastInfo("", 0, ""));
+        Client.Frame();
         Press(Key.Escape);
         Assert.Equal((false, true), (second.Visible, chat.Visible));
         Press(Key.Escape);
@@ -50,12 +52,12 @@ public sealed class ShellTests : IDisposable
         Assert.True(Reads(ui, "Logging out ..."));
         for (var i = 0; i < 60 && quits == 0; i++)
         {
-            client.Frame(0.05);
+            Client.Frame(0.05);
             driver.Frame(0.05);
         }
         Assert.Equal(1, quits);
-        Assert.Contains("LeaveWorld", client.Link.Calls.Select(call => call.Method));
-        Assert.Equal(ClientPhase.Offline, client.Boot.Phase);
+        Assert.Contains("LeaveWorld", Client.Link.Calls.Select(call => call.Method));
+        Assert.Equal(ClientPhase.Offline, Client.Boot.Phase);
     }
 
     [Fact]
@@ -120,20 +122,19 @@ public sealed class ShellTests : IDisposable
         Assert.Equal(500, ui.Main.Size.Y, 0.01);
         Assert.Equal(800, ui.Setup.Size.Y, 0.01);
         Assert.Equal(1.6f, Make().Look.UiScale);
-        client.Store.SetFloat("ui.scale", 40);
+        Client.Store.SetFloat("ui.scale", 40);
         Assert.Equal(LookPreferences.UiScaleMax, Make().Look.UiScale);
     }
 
     private GameUi InWorld()
     {
-        client.Dispose();
-        client = TestClient.InWorld();
+        made = TestClient.InWorld();
         var ui = Make();
         driver.Frame();
         return ui;
     }
 
-    private GameUi Make() => new(client.Boot, driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Quit = () => quits++ });
+    private GameUi Make() => new(Client.Boot, driver.Ui, new() { Preferences = Client.Store, Assets = new(new ContentFolder("nowhere")), Quit = () => quits++ });
 
     private void Press(Key key) => driver.Press(key);
 

@@ -42,6 +42,9 @@ internal sealed class SkillBarPanel : Element
         Updated += Refresh;
     }
 
+    /// <summary>The first ones are the main bar's.</summary>
+    public IReadOnlyList<SkillSquare> Squares => squares;
+
     /// <summary>From 0.</summary>
     public int Page { get; private set; }
     public int VisibleSquares => MainCount * (1 + look.ExtraBars);

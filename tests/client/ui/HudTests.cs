@@ -1,0 +1,385 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+public sealed class HudTests : IDisposable
+{
+    // Made within the test: see TestClient.
+    private (TestClient Client, UiDriver Driver, GameUi Ui)? made;
+
+    private TestClient Client => Made.Client;
+    private UiDriver Driver => Made.Driver;
+    private GameUi Windows => Made.Ui;
+
+    private (TestClient Client, UiDriver Driver, GameUi Ui) Made
+    {
+        get
+        {
+            if (made == null)
+            {
+                var client = TestClient.InWorld();
+                client.Store.SetFloat("ui.scale", 1);
+                var driver = new UiDriver(clock: client.Scene.Clock);
+                made = (client, driver, new(client.Boot, driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Scene = client.Scene }));
+                Frame();
+            }
+            return made.Value;
+        }
+    }
+
+    public void Dispose() => made?.Client.Dispose();
+
+    [Fact]
+    public void TheOwnPanelFollowsTheServer()
+    {
+        Assert.Contains("Mira", Texts("SelfPanel"));
+        Push("Progress", new ProgressUpdate(7, 1234, 5000, false));
+        Push("Favor", new FavorUpdate(2500, 2, 1, 1, 1, 1, BlessingPercent: 40, BlessingActive: true, BlessingSecondsLeft: 10));
+        Assert.Equal(["Lv 7     1,234 / 5,000   24.7%"], Texts("ExpStrip"));
+        Assert.Contains("2,500  L2  +100%", Texts("SelfPanel"));
+        Assert.Contains("Blessing 0:10", Texts("SelfPanel"));
+        Wait(11);   // nobody tells that it has run out
+        Assert.Contains("Blessing 40%", Texts("SelfPanel"));
+        Push("Progress", new ProgressUpdate(85, 0, 0, false));
+        Assert.Equal(["Lv 85     MAX LEVEL"], Texts("ExpStrip"));
+        Push("Snapshot", new WorldSnapshot([]));
+        Assert.Equal(["waiting ..."], Texts("SelfPanel"));
+    }
+
+    [Fact]
+    public void TheTargetIsDescribedWithoutTrustingItsTexts()
+    {
+        var mob = TestClient.Entity(2, "<size=200%>Pup") with { Aggressive = true, Title = "<b>Gnawer", SocialClan = "<b>wolves" };
+        Put(mob);
+        Client.Boot.TargetId = mob.Id;
+        Push("TargetBuffs", new TargetBuffUpdate(mob.Id, [new("Armor Break", "", 5, true, Stacks: 2), new("Might", "", 5, false), new("Poison", "", 5, true)]));
+        var texts = Texts("TargetPanel");
+        Assert.Contains(Markup.Literal("<size=200%>Pup"), texts);
+        Assert.Contains("ABx2  Pois", texts);
+        Assert.Contains($"Mob: 1, <color=#F2D473>{Markup.Literal("<b>Gnawer")}</color>, Aggressive, Social ({Markup.Literal("<b>wolves")})", texts);
+
+        // Out of sight only the party knows of somebody, and nothing of the old target stays.
+        Push("Party", new PartyUpdate([new(TestClient.Id(9), "Rowan", 31, "Warden", 10, 20, 0, 0, false)]));
+        Client.Boot.TargetId = TestClient.Id(9);
+        Frame();
+        Assert.Equal(["Rowan", "X", "10 / 20", "Warden: 31   (out of sight)"], Texts("TargetPanel"));
+        Client.Boot.TargetId = TestClient.Id(10);
+        Frame();
+        Assert.False(Windows.World.Find("TargetPanel")!.Visible);
+    }
+
+    [Fact]
+    public void SquaresFireMoveAndAskBeforeTheyDoNothing()
+    {
+        FillBar("action:sit_stand", "item:potion_minor", "strike");
+        Push("Inventory", new InventoryUpdate([new(TestClient.Id(50), "potion_minor", false, 0, 120, null)]));
+        Assert.Contains("99+", Texts(Square(1)));
+        Driver.Click(Square(1));
+        Driver.Click(Square(2));
+        Assert.Equal(["UsePotion", "UseSkill"], Calls());
+
+        Push("Inventory", new InventoryUpdate([]));
+        Driver.Click(Square(1));
+        Assert.Empty(Calls());
+
+        Hold(Square(1));
+        Driver.Click(Button("Move"));
+        Driver.Click(Square(3));   // an empty one
+        Assert.Equal(["action:sit_stand", null, "strike", "item:potion_minor"], Client.Boot.SkillBar.Take(4));
+
+        Windows.Hud.SkillBar.PendingToken = "strike";
+        Frame();
+        Driver.Click(Square(4));
+        Assert.Equal(("strike", null), (Client.Boot.SkillBar[4], Windows.Hud.SkillBar.PendingToken));
+    }
+
+    [Fact]
+    public void ASecondTapBreaksTheCastOffButNotByASlip()
+    {
+        FillBar("strike");
+        Push("Cast", new CastInfo("Strike", 5, "strike"));
+        Driver.Click(Square(0));
+        Assert.Empty(Calls());
+        Wait(0.4);
+        Driver.Click(Square(0));
+        Assert.Equal(["CancelCast"], Calls());
+    }
+
+    [Theory]
+    [InlineData("strike", 282, "Auto: off")]
+    [InlineData("action:basic_attack", 238, "Auto: off")]
+    [InlineData("item:potion_minor", 106, "Remove")]
+    public void TheMenuOfASquareFitsWhatItHolds(string token, float height, string entry)
+    {
+        FillBar(token);
+        Hold(Square(0));
+        var menu = Windows.World.Find("SlotMenu")!;
+        Assert.Equal((true, height), (menu.Visible, menu.Height));
+        Assert.NotNull(Button(entry));
+        // On another page the menu would act on a skill that nobody chose.
+        Windows.Hud.SkillBar.PageBy(1);
+        Frame();
+        Assert.Equal((false, false), (menu.Visible, Windows.World.Find("SlotMenuScrim")!.Visible));
+        Assert.Empty(Calls());
+    }
+
+    [Fact]
+    public void ADelayIsPickedAndThenOnlySwitched()
+    {
+        FillBar("strike");
+        Hold(Square(0));
+        Driver.Click(Button("Delay: off"));
+        Driver.Click(Button("Added"));
+        Driver.Click(Button("7"));
+        Driver.Click(Button("OK"));
+        Assert.Equal(new AutoSkillDto("strike", false, 170, DelayExact: true), Client.Boot.AutoDelays["strike"]);
+        Hold(Square(0));
+        Driver.Click(Button("Delay: ON"));
+        Assert.False(Client.Boot.AutoDelays["strike"].DelayOn);
+    }
+
+    [Theory]
+    [InlineData(0, 2, 10, 5, 0, 2)]     // the first extra bar lies next to the main one
+    [InlineData(0, 2, 20, 5, 0, 0)]
+    [InlineData(1, 1, 19, 10, 9, 0)]
+    [InlineData(2, 0, 5, 2, 0, 0)]      // columns fill from the right
+    [InlineData(2, 1, 10, 2, 1, 0)]
+    public void SquaresStandInTheShapeThatThePlayerChose(int shape, int extraBars, int square, int columns, int column, int row)
+    {
+        Windows.Look.BarShape = shape;
+        Windows.Look.ExtraBars = extraBars;
+        Frame();
+        Assert.Equal(new Vector2(column * 84 + 6, -row * 84 - 6), Square(square).Parent!.Position);
+        Assert.Equal(columns * 84 + 6, Square(square).Parent!.Parent!.Parent!.Width);
+    }
+
+    [Fact]
+    public void PagesTurnBySwipeAndWheelButNotThroughAWindow()
+    {
+        var bar = Windows.Hud.SkillBar;
+        Driver.Drag(Square(7), new(-89, 0));
+        Assert.Equal(0, bar.Page);
+        Driver.Drag(Square(7), new(-90, 0));
+        Driver.Wheel(Square(7), -1);
+        Assert.Equal(2, bar.Page);
+        var cover = UiKit.Box(Windows.World, "Cover", Color.Black).Stretch();
+        Driver.Wheel(Square(7), -1);
+        cover.Destroy();
+        Assert.Equal(2, bar.Page);
+        bar.PageBy(9);
+        Assert.Equal(4, bar.Page);
+    }
+
+    [Fact]
+    public void TheChatShowsTheNewestLinesOfItsTabAsTheyWereWritten()
+    {
+        Driver.Click(Button("Chat"));
+        var rows = Windows.Find("Console")!.FindInChildren<ScrollView>()!.Content;
+        for (var i = 0; i < 400; i++)
+            Client.Boot.Log.Chat($"line {i}", Color.White, ClientLog.Tab.Local);
+        Push("Chat", new ChatMessage("Eve", "<size=300%>hello", ChatChannel.World));
+        Assert.Equal(300, rows.Children.Count);
+        var last = (Label)rows.Children[^1];
+        Assert.EndsWith("[W] Eve: <size=300%>hello", last.Text);
+        Assert.False(last.RichText);
+
+        Client.Boot.Log.Chat("a blow", Color.White, ClientLog.Tab.Combat);
+        Frame();
+        Assert.Same(last, rows.Children[^1]);
+        Driver.Click(Button("World"));
+        Assert.Single(rows.Children);
+        Driver.Click(Button("All"));
+        Assert.Equal(300, rows.Children.Count);
+        Client.Boot.Log.Clear();
+        Frame();
+        Assert.Empty(rows.Children);
+    }
+
+    [Fact]
+    public void TheCommandLineIsFreeAfterEveryLine()
+    {
+        var field = Windows.Hud.CommandBar.FindInChildren<TextField>()!;
+        Client.Boot.ComposeWhisper("Rowan");
+        Windows.ComposeCommand("/w Rowan ");
+        Frame();
+        Driver.Type("hi");
+        Assert.Equal("/w Rowan hi", field.Text);
+        Driver.Press(Key.Return);
+        Assert.Equal(("", false), (field.Text, field.IsEdited));
+        Assert.Equal(["Chat"], Calls());
+        field.Focus();
+        Driver.Type("   ");
+        Driver.Press(Key.Return);
+        Assert.Equal(("", 0), (field.Text, Calls().Count));
+    }
+
+    [Fact]
+    public void PlatesStandOverThoseWhoMatter()
+    {
+        var eye = Client.Scene.Add("Eye");
+        eye.Add(new Camera());
+        CameraRig.Pose(eye, default, pitch: 60, yaw: 0, distance: 15);
+        Client.World.EntityReach = 1000;
+        Put(TestClient.Entity(2, "Near"), TestClient.Entity(3, "Far"), TestClient.Entity(4, "Behind"));
+        Node(2).Position = new(3, 0, 0);
+        Node(3).Position = new(0, 0, 11);
+        Node(4).Position = new(0, 0, -60);
+        Push("MobCast", new MobCastInfo(TestClient.Id(2), "Howl", 5));
+        Assert.Equal(["Howl", "Mira", "Near"], Plates());
+        Client.Boot.TargetId = TestClient.Id(3);
+        Frame();
+        Assert.Equal(["Far", "Howl", "Mira", "Near"], Plates());
+        Wait(6);
+        Assert.Equal(["Far", "Mira", "Near"], Plates());
+
+        Node Node(int id) => Client.World.EntityTable.View(TestClient.Id(id)).Node;
+        List<string> Plates() => [.. Texts("Nameplates").Order()];
+    }
+
+    [Theory]
+    [InlineData(CombatOutcome.Crit, 0, null, "0!")]
+    [InlineData(CombatOutcome.Hit, 0, null, null)]
+    [InlineData(CombatOutcome.Hit, 12, null, "12")]
+    [InlineData(CombatOutcome.Block, 0, null, "block")]
+    [InlineData(CombatOutcome.Fail, 0, null, "resist")]
+    [InlineData(CombatOutcome.Heal, 9, "HoT", "+9 hot")]
+    [InlineData(CombatOutcome.Heal, 0, null, null)]
+    [InlineData(CombatOutcome.Buff, 0, "Might", "Might")]
+    public void BlowsRiseFromWhomTheyHit(CombatOutcome outcome, int damage, string? skill, string? shown)
+    {
+        Client.Scene.Add("Eye").Add(new Camera()).Node.Position = new(0, 0, -10);
+        Push("Combat", new CombatEvent(TestClient.Self, "Mira", TestClient.Self, "Mira", damage, outcome, skill));
+        Assert.Equal(shown, Texts("Numbers").FirstOrDefault());
+        Wait(1.2);
+        Assert.Empty(Texts("Numbers"));
+    }
+
+    [Fact]
+    public void EffectsOfOneSkillAreOneSquare()
+    {
+        BuffDto Part(string name, float seconds, bool suppressed) => new(name, "", seconds, false, name, SourceSkillId: "war_song", SourceName: "War Song", Suppressed: suppressed, Counts: true);
+        var views = BuffView.Merge([Part("Might", 30, true), new("Slow", "", 5, true, "slow"), Part("Haste", 12, false), Part("Ward", -1, true)]);
+        Assert.Equal(["War Song", "Slow"], views.Select(view => view.Name));
+        Assert.Equal((12f, false, "Parts:  Might  30s,  Haste  12s,  Ward"), (views[0].Seconds, views[0].Suppressed, views[0].Description));
+        Assert.Equal(["Might", "Haste", "Ward"], views[0].Keys);
+    }
+
+    [Fact]
+    public void EffectsFoldAndAreDismissedUnlessHostile()
+    {
+        BuffDto[] buffs = [new("Slow", "", 5, true, "slow"), .. Enumerable.Range(0, 8).Select(i => new BuffDto($"Buff {i}", "", 500, false, $"b{i}", Counts: true))];
+        Push("Buffs", new BuffUpdate(buffs));
+        Assert.Equal(9, Squares().Count);
+        Driver.Click(Button("8/20"));
+        Assert.Equal(7, Squares().Count);
+        Hold(Squares()[0]);
+        Assert.Empty(Calls());
+        Assert.Contains(Texts("BuffPopup"), text => text.EndsWith("(a debuff — it cannot be dismissed)"));
+        Driver.Click(new Vector2(900, 400));
+        Assert.False(Windows.Hud.BuffPopup.Visible);
+        Hold(Squares()[1]);
+        Assert.Equal(["RemoveBuff"], Calls());
+
+        List<BuffSquare> Squares() => [.. Windows.World.Find("BuffBar")!.Children.OfType<BuffSquare>().Where(square => square.Visible)];
+    }
+
+    [Theory]
+    [InlineData(0.2f, "1s")]
+    [InlineData(59.5f, "60s")]
+    [InlineData(3599.9f, "59m")]
+    [InlineData(3700, "1h01")]
+    [InlineData(86400, "1d")]
+    [InlineData(190800, "2d05")]
+    [InlineData(702000, "8d")]
+    [InlineData(-1, "")]
+    public void TimesAreShort(float seconds, string text) => Assert.Equal(text, GameUi.ShortTime(seconds));
+
+    [Theory]
+    [InlineData(1, false, 400)]
+    [InlineData(1.6f, false, 400)]
+    [InlineData(1.6f, true, 600)]   // the eighth entry needs a column of its own
+    public void TheMenuFitsTheScreen(float scale, bool staff, float width)
+    {
+        Windows.ApplyUiScale(scale);
+        if (staff)
+            Push("SelfState", new SelfStateDto(AccountRole.Admin, false, null, null, null));
+        Driver.Click(Button("Menu"));
+        Assert.Equal(width, Windows.Hud.Menu.Width);
+        Assert.True(Windows.Hud.Menu.Height < 800 / scale - 60);
+    }
+
+    [Fact]
+    public void NothingIsAllocatedWhileNothingChanges()
+    {
+        FillBar("action:basic_attack", "item:potion_minor", "strike");
+        Push("Buffs", new BuffUpdate([new("Might", "", 500, false, "might")]));
+        Wait(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Driver.Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    private void FillBar(params string?[] tokens) => Push("SkillBar", new SkillBarDto([.. tokens, .. new string?[GameConstants.SkillBarSlots - tokens.Length]]));
+
+    private void Put(params EntityDto[] others) => Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), .. others]));
+
+    private void Push(string name, object message)
+    {
+        Client.Link.Push(name, message);
+        Frame();
+        Client.Link.Calls.Clear();
+    }
+
+    private void Frame()
+    {
+        Client.Frame();
+        Driver.Frame();
+        Driver.Frame();
+    }
+
+    private void Wait(double seconds)
+    {
+        Driver.Wait(seconds);
+        Frame();
+    }
+
+    /// <summary>What was sent since it was asked last.</summary>
+    private List<string> Calls()
+    {
+        Client.Frame();
+        var calls = Client.Link.Calls.Select(call => call.Method).ToList();
+        Client.Link.Calls.Clear();
+        return calls;
+    }
+
+    private void Hold(Element element)
+    {
+        Driver.MoveTo(element);
+        Driver.Down();
+        Driver.Wait(0.8);
+        Driver.Up();
+    }
+
+    private Element Square(int number) => Windows.Hud.SkillBar.Squares[number].Button;
+
+    private Element Button(string text) =>
+        Find(Windows.Main, element => element is Button && element.FindInChildren<Label>()?.Text == text).LastOrDefault() ?? throw new InvalidOperationException($"No button \"{text}\".");
+
+    private List<string> Texts(string panel) => Texts(Windows.World.Find(panel)!);
+
+    private static List<string> Texts(Element branch) => [.. Find(branch, element => element is Label { Text.Length: > 0 }).Select(label => ((Label)label).Text)];
+
+    private static IEnumerable<Element> Find(Element branch, Func<Element, bool> fits)
+    {
+        if (!branch.Visible)
+            yield break;
+        if (fits(branch))
+            yield return branch;
+        foreach (var child in branch.Children)
+            foreach (var found in Find(child, fits))
+                yield return found;
+    }
+}
