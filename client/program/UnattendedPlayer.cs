@@ -93,7 +93,7 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
                 await Press(value, seconds: 0.05);
                 break;
             case "--hold":
-                await Press(value, seconds: 0.8);
+                await Press(value, seconds: 1.5);
                 break;
             case "--point":
                 Point(value);

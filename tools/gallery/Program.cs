@@ -14,6 +14,11 @@ var pages = new Dictionary<string, Action<App>>
     ["field"] = FieldPage.Open,
     ["land"] = LandPage.With([]),
     ["hud"] = HudPage.With(),
+    ["hud-menus"] = HudPage.With(ui =>
+    {
+        ui.Hud.BuffPopup.Show(ui.World.Find("BuffBar")!.Children.OfType<BuffSquare>().Last());
+        ui.Hud.SkillBar.MenuWanted?.Invoke(9);
+    }),
     ["hud-windows"] = HudPage.With(
         ui =>
         {

@@ -1,34 +1,37 @@
 using System.Numerics;
-using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client;
 
 /// <summary>Moves panels out of each other's way on narrow screens and at large interface sizes.</summary>
-internal sealed class HudFit(SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
+internal sealed class HudFit(GameBoot boot, SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
 {
     private const float Gap = 8, Margin = 12;
     private const float SelfEnd = 342, BuffsEnd = 352, ActionsWidth = 426, BelowActions = -152;
 
-    private Seen<(Vector2 Screen, float BarLeft, float BarTop)> seen;
+    private const float TopRow = -48, BelowStaffBadge = -74;
+
+    private Seen<(Vector2 Screen, float BarLeft, float BarTop, bool Staff)> seen;
 
     public void Update()
     {
         var screen = skills.Size;
         var (left, top) = skills.Occupied;
-        if (!seen.Changed((screen, left, top)))
+        var staff = boot.Role != AccountRole.Player;
+        if (!seen.Changed((screen, left, top, staff)))
             return;
-        FitTarget(screen.X);
+        FitTarget(screen.X, staff ? BelowStaffBadge : TopRow);
         command.Fit(left - Gap, top + Gap);
         FitCast(screen.X, left - Gap, top + Gap);
     }
 
     // Between the panels of the upper edge, else below them.
-    private void FitTarget(float width)
+    private void FitTarget(float width, float topRow)
     {
         var half = target.Width / 2;
         var (from, to) = (SelfEnd + Gap + half, width - ActionsWidth - Gap - half);
         target.Position = from <= to
-            ? new(Math.Clamp(width / 2, from, to) - width / 2, target.Position.Y)
+            ? new(Math.Clamp(width / 2, from, to) - width / 2, topRow)
             : new(Math.Max(0, BuffsEnd + Gap + half - width / 2), BelowActions);
     }
 

@@ -23,7 +23,7 @@ internal sealed class HudPanels
         world.Add(new ActionBar(boot, Toggle));
         RespawnButton.AddTo(world, boot);
         Menu = world.Add(new MenuPanel(ui));
-        var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences);
+        var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences, SkillBar);
         ui.ExemptFromBackStack(ui.AddWindow(new ChatWindow(boot, ui.Parts.Preferences, combat, ui.ToggleWindow)));
         ui.ExemptFromBackStack(ui.AddWindow(combat));
         var cast = world.Add(new CastBar(boot));
@@ -34,7 +34,7 @@ internal sealed class HudPanels
         ui.CommandComposed += CommandBar.Compose;
         world.Updated += Target.Refresh;
         world.Updated += cast.Refresh;
-        world.Updated += new HudFit(SkillBar, Target, CommandBar, cast).Update;
+        world.Updated += new HudFit(boot, SkillBar, Target, CommandBar, cast).Update;
     }
 
     public TargetPanel Target { get; }

@@ -77,7 +77,8 @@ public sealed class HudTests : IDisposable
         Push("Inventory", new InventoryUpdate([new(TestClient.Id(50), "potion_minor", false, 0, 120, null)]));
         Assert.Contains("99+", Texts(Square(1)));
         Driver.Click(Square(1));
-        Driver.Click(Square(2));
+        Driver.Press(Key.Alpha3);
+        Driver.Press(Key.Alpha3, shift: true);   // of a bar that is not shown
         Assert.Equal(["UsePotion", "UseSkill"], Calls());
 
         Push("Inventory", new InventoryUpdate([]));

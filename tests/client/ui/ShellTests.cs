@@ -64,11 +64,11 @@ public sealed class ShellTests : IDisposable
     public void QuittingDoesNotWaitForALostConnection()
     {
         var ui = InWorld();
-        client.Link.Break();
+        Client.Link.Break();
         ui.QuitGracefully();
         for (var i = 0; i < 4; i++)
         {
-            client.Frame(0.05);
+            Client.Frame(0.05);
             driver.Frame(0.05);
         }
         Assert.Equal(1, quits);
