@@ -8,8 +8,39 @@ namespace Game.Gallery;
 /// <summary>The windows of a character, in front of a plain backdrop.</summary>
 internal static class CharacterPages
 {
+    public static IEnumerable<KeyValuePair<string, Action<App>>> All =>
+    [
+        new("skills", Window("Skills")),
+        new("skills-learn", Window("Skills", "Learn")),
+        new("skills-actions", Window("Skills", "Actions")),
+        new("skills-stats", Window("Skills", "Stats")),
+        new("skills-sigils", Window("Skills", "Sigils")),
+        new("skill-tree", With((ui, _) => ui.OpenSkillTreeForMe())),
+        new("skill-detail", With((ui, _) => ui.ShowSkillDetail("frost_spikes", 3))),
+        new("character", Window("Stats")),
+        new("character-details", Window("Stats", "Details")),
+        new("target", With((ui, evening) =>
+        {
+            ui.OpenWindow(ui.Find("TargetDetails"));
+            evening.Push("TargetDetails", SampleCharacter.Alpha);
+        })),
+        new("rank", Window("Rank")),
+        new("titles", Window("Rank", "Titles")),
+        new("party", With((ui, evening) =>
+        {
+            ui.OpenWindow(ui.Find("PartyOptions"));
+            evening.Push("PartyInvite", new PartyInviteDto(Guid.NewGuid(), "Rowan <b>of the Road</b>", LootMode.RoundRobin));
+        })),
+        new("quests", Window("Quests")),
+        new("quest-detail", With((ui, _) => ui.ShowQuestDetail("hunt_brackenford"))),
+        new("auto-potions", Window("AutoPotions")),
+        new("auto-buffs", Window("AutoPotions", "Buffs")),
+        new("auto-farm", Window("AutoFarm")),
+        new("resurrect", With((_, evening) => evening.Push("ResurrectOffer", new ResurrectOffer("Isolde", 0.7f, 12_480)))),
+    ];
+
     /// <param name="open">Clicks and openings once everything is there.</param>
-    public static Action<App> With(Action<GameUi, SampleEvening> open) => app =>
+    private static Action<App> With(Action<GameUi, SampleEvening> open) => app =>
     {
         var scene = new PlainScene(app);
         var evening = new SampleEvening(app.Clock, scene.World, scene, scene.Preferences);
@@ -25,7 +56,22 @@ internal static class CharacterPages
         }
     };
 
-    public static Action<App> Window(string name) => With((ui, _) => ui.OpenWindow(ui.Find(name)));
+    /// <param name="clicks">Buttons pressed in the window, by their texts.</param>
+    private static Action<App> Window(string name, params string[] clicks) => With(async (ui, _) =>
+    {
+        var window = ui.Find(name)!;
+        ui.OpenWindow(window);
+        foreach (var click in clicks)
+        {
+            await Task.Delay(50);
+            ButtonIn(window, click)!.Press();
+        }
+    });
+
+    private static Button? ButtonIn(Element branch, string text) =>
+        branch is Button button && button.FindInChildren<Label>()?.Text.StartsWith(text) == true
+            ? button
+            : branch.Children.Select(child => ButtonIn(child, text)).FirstOrDefault(found => found != null);
 
     /// <summary>The interface alone, without a land.</summary>
     private sealed class PlainScene(App app) : IClientScene

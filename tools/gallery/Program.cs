@@ -5,10 +5,8 @@ using Game.Engine;
 using Game.Gallery;
 
 // Add a page here and in a class of its own. Each gets the running program and fills its scene or its interface.
-var pages = new Dictionary<string, Action<App>>
+var pages = new Dictionary<string, Action<App>>(CharacterPages.All)
 {
-    ["skills"] = CharacterPages.Window("Skills"),
-    ["skill-tree"] = CharacterPages.With((ui, _) => ui.OpenSkillTreeForMe()),
     ["crowd"] = CrowdPage.With([]),
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,

@@ -55,6 +55,7 @@ internal sealed class SampleEvening
     }
 
     public void Push(string name, object message) => link.Push(name, message);
+    public void Answer(string method, Func<object?[], object?> answer) => link.Answers[method] = answer;
 
     private static Guid Id(int number) => new(number, 0, 0, new byte[8]);
 

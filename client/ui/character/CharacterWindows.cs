@@ -6,6 +6,19 @@ internal static class CharacterWindows
     public static void AddTo(GameUi ui)
     {
         AddSkills(ui);
+        var sheet = ui.AddWindow(new CharacterWindow(ui.Boot));
+        ui.WhoSheetArrived += who =>
+        {
+            sheet.ShowNext(who);
+            ui.OpenWindow(sheet);
+        };
+        ui.AddWindow(new TargetWindow(ui.Boot));
+        ui.AddWindow(new RankWindow(ui.Boot));
+        var resurrect = ui.Overlay.Add(new ResurrectPrompt(ui.Boot));
+        ui.Overlay.Updated += resurrect.Refresh;
+        AddParty(ui);
+        AddQuests(ui);
+        AddHunt(ui);
     }
 
     private static void AddSkills(GameUi ui)
@@ -28,5 +41,42 @@ internal static class CharacterWindows
             ui.OpenWindow(tree);
         };
         ui.PhaseChanged += _ => ui.CloseWindow(tree);
+    }
+
+    private static void AddParty(GameUi ui)
+    {
+        var look = new PartyLook(ui.Parts.Preferences);
+        var options = ui.AddWindow(new PartyOptionsWindow(ui.Boot, look));
+        var menu = ui.World.Add(new PartyMenu(ui.Boot, ui.World));
+        var party = ui.World.Add(new PartyPanel(ui, look, menu, () => ui.OpenWindow(options)));
+        ui.World.Updated += party.Refresh;
+        var invite = ui.Overlay.Add(new InvitePrompt(ui.Boot));
+        ui.Overlay.Updated += invite.Refresh;
+    }
+
+    private static void AddQuests(GameUi ui)
+    {
+        var guide = new QuestGuide(ui.Boot);
+        ui.PhaseChanged += _ => guide.Reset();
+        var tracker = ui.World.Add(new QuestTracker(ui.Boot, guide, ui.ShowQuestDetail));
+        ui.World.Updated += tracker.Refresh;
+        ui.AddWindow(new QuestWindow(ui));
+        var detail = ui.AddWindow(new QuestDetailWindow(ui.Boot, guide));
+        ui.QuestDetailWanted += quest =>
+        {
+            if (detail.Show(quest))
+                ui.OpenWindow(detail);
+        };
+        if (ui.Parts is { Scene: { } scene, Entities: { } entities })
+            scene.Add("QuestArrow").Add(new QuestArrow(ui.Boot, entities, guide));
+    }
+
+    private static void AddHunt(GameUi ui)
+    {
+        var view = new FarmView(ui.Parts.Preferences);
+        ui.AddWindow(new AutoPotionsWindow(ui.Boot));
+        ui.AddWindow(new AutoFarmWindow(ui.Boot, view));
+        if (ui.Parts is { Scene: { } scene, Entities: { } entities })
+            scene.Add("FarmRing").Add(new FarmRing(ui.Boot, entities, view));
     }
 }

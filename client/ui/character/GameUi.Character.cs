@@ -20,4 +20,9 @@ internal sealed partial class GameUi
         var own = Boot.ActiveClass;
         OpenSkillTree(own?.Race ?? Race.Human, own?.BaseClass ?? BaseClass.Fighter, own?.SecondClass ?? 0, own?.ThirdClass ?? 0);
     }
+
+    public event Action<string>? QuestDetailWanted;
+
+    /// <summary>A quest of the journal, or one that an NPC offers at this moment.</summary>
+    public void ShowQuestDetail(string questId) => QuestDetailWanted?.Invoke(questId);
 }

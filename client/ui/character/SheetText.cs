@@ -39,8 +39,8 @@ internal sealed class SheetText(float valueAt, float secondAt = 0)
         return this;
     }
 
-    /// <summary>Three short values in a line of this width.</summary>
-    public SheetText Triple(float width, string a, string aValue, string b, string bValue, string c, string cValue)
+    /// <summary>Up to three short values in a line of this width.</summary>
+    public SheetText Triple(float width, string a, string aValue, string b, string bValue, string c = "", string cValue = "")
     {
         const float labelWidth = 64;
         Cell(0, labelWidth, a, aValue);
@@ -50,12 +50,17 @@ internal sealed class SheetText(float valueAt, float secondAt = 0)
         return this;
     }
 
+    /// <summary>Texts below each other, or one that says that there are none.</summary>
+    public SheetText List(string[]? lines, string none)
+    {
+        foreach (var line in lines is { Length: > 0 } ? lines : [none])
+            text.Append("<indent=14>").Append(Markup.Literal(line)).Append("</indent>\n");
+        return this;
+    }
+
     public override string ToString() => text.ToString().TrimEnd();
 
     public static string Dim(string text) => $"<color={DimHex}>{text}</color>";
-
-    /// <summary>"12.5%".</summary>
-    public static string Percent(float part) => string.Create(CultureInfo.InvariantCulture, $"{part * 100:0.#}%");
 
     private void Cell(float at, float labelWidth, string label, string value) => text.Append(CultureInfo.InvariantCulture,
         $"<indent={at}><color={DimHex}>{label}</color></indent><indent={at + labelWidth}>{value}</indent>");

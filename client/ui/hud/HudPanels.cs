@@ -17,7 +17,7 @@ internal sealed class HudPanels
 
         world.Add(new SelfPanel(boot));
         world.Add(new ExperienceStrip(boot));
-        Target = world.Add(new TargetPanel(boot, () => Toggle("TargetDetails")));
+        Target = world.Add(new TargetPanel(boot, () => ui.OpenWindow(ui.Find("TargetDetails"))));
         SkillBar = world.Add(new SkillBarPanel(boot, ui.Look, ui.Icons) { UseItem = ConfirmUse }).Stretch();
         CommandBar = world.Add(new CommandBar(boot, () => Toggle("Console")));
         world.Add(new ActionBar(boot, Toggle));
@@ -28,7 +28,7 @@ internal sealed class HudPanels
         ui.ExemptFromBackStack(ui.AddWindow(combat));
         var cast = world.Add(new CastBar(boot));
         BuffPopup = new BuffPopup(world);
-        world.Add(new BuffBar(boot, ui.Icons, BuffPopup));
+        Buffs = world.Add(new BuffBar(boot, ui.Icons, BuffPopup));
         world.Add(BuffPopup);
 
         ui.CommandComposed += CommandBar.Compose;
@@ -41,6 +41,7 @@ internal sealed class HudPanels
     public SkillBarPanel SkillBar { get; }
     public CommandBar CommandBar { get; }
     public MenuPanel Menu { get; }
+    public BuffBar Buffs { get; }
     public BuffPopup BuffPopup { get; }
 
     /// <summary>What lies above every window of the world.</summary>

@@ -12,6 +12,7 @@ internal sealed class TextPage : Element
     {
         list = Add(new ScrollList()).Stretch();
         body = list.Rows.Add(new Label("", size, UiKit.Text));
+        body.Style = body.Style with { LineHeight = 1.1f };
     }
 
     public string Text => body.Text;

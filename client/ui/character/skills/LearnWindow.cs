@@ -48,7 +48,7 @@ internal sealed class LearnWindow(GameBoot boot, SkillNames names) : Window("Lea
     private string Explain(SkillDef skill)
     {
         var owned = boot.Learned.GetValueOrDefault(skill.Id);
-        var text = new SheetText(valueAt: 88);
+        var text = new SheetText(valueAt: 96);
         if (names.DescriptionAt(skill, level) is var description && !string.IsNullOrWhiteSpace(description))
             text.Line(description).Gap();
         Change("Power", skill.PowerAt);

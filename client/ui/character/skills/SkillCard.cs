@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <summary>Writes what there is to know about a skill at a level.</summary>
 internal sealed class SkillCard(SkillNames names)
 {
-    private const float ValueAt = 88;
+    private const float ValueAt = 96;
 
     public string Title(SkillDef skill, int level) => names.WithLevel(skill, level, gap: "   ");
 

@@ -56,7 +56,7 @@ internal sealed class SkillsWindow : Window
     protected override void EveryFrame()
     {
         if (purseSeen.Changed((boot.SkillPoints, boot.Gold)))
-            purse.Text = $"SP <color=#E6EBF2>{boot.SkillPoints:N0}</color>     Gold <color=#F2D473>{boot.Gold:N0}</color>";
+            purse.Text = $"SP <color=#E6EBF2>{boot.SkillPoints}</color>     Gold <color=#F2D473>{boot.Gold}</color>";
         if (placingSeen.Changed(Pending != null))
             hint.Text = Pending != null
                 ? "Tap a bar slot to place it.  (tap Cancel to stop)"

@@ -47,6 +47,9 @@ internal sealed class BuffBar : Element
         Updated += Refresh;
     }
 
+    /// <summary>The lower edge of what is shown, from the top of the world's panels.</summary>
+    public float Bottom { get; private set; } = Top;
+
     private void Cycle(Group group)
     {
         group.Stage = (group.Stage + 1) % 3;
@@ -69,6 +72,7 @@ internal sealed class BuffBar : Element
         var counted = views.Count(view => view.Counts);
         for (var i = 0; i < groups.Length; i++)
             y = LayGroup(groups[i], ref used, y, i == (int)Kind.Counted ? $"{counted}/{Limit}" : null);
+        Bottom = Top + y;
         groups[0].Button.FindInChildren<Label>()!.Color = counted >= Limit - 1 ? Full : counted >= Limit - 4 ? Filling : Free;
         for (var i = used; i < squares.Count; i++)
             squares[i].Visible = false;

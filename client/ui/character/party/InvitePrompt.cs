@@ -1,0 +1,34 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>Asks whether to join the party of whoever invites the player.</summary>
+internal sealed class InvitePrompt : Box
+{
+    private readonly GameBoot boot;
+    private readonly Label text;
+    private Seen<PartyInviteDto> seen;
+
+    public InvitePrompt(GameBoot boot) : base("PartyInvite")
+    {
+        this.boot = boot;
+        var inner = UiKit.FramePanel(this);
+        UiKit.MakeOpaque(this);
+        this.Place(Anchor.Center, new(0, -60), new(500, 190));
+        Visible = false;
+        FadeIn.Add(this);
+        text = UiKit.Label(inner, "", 17).StretchTop(20, 18, 20);
+        UiKit.TextButton(inner, "Join", () => boot.AnswerPartyInvite(true)).Place(Anchor.BottomLeft, new(20, 18), new(210, 48));
+        UiKit.TextButton(inner, "Decline", () => boot.AnswerPartyInvite(false)).Place(Anchor.BottomRight, new(-20, 18), new(210, 48));
+    }
+
+    /// <summary>Runs every frame, also while the prompt is hidden.</summary>
+    public void Refresh()
+    {
+        var invite = boot.Phase == ClientPhase.InWorld ? boot.PendingInvite : null;
+        Visible = invite != null;
+        if (invite != null && seen.Changed(invite))
+            text.Text = $"{Markup.Literal(invite.InviterName)} invites you to a party.\n\nLoot rule: {LootRules.Coloured(invite.LootMode)}\nGold is always split evenly.";
+    }
+}

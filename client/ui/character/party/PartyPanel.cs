@@ -1,0 +1,85 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>The members of the party, at the left edge until the player drags them elsewhere.</summary>
+internal sealed class PartyPanel : Element
+{
+    private const float HeaderWidth = 150, HeaderHeight = 30, HeaderGap = 4, MemberGap = 6, RowWidth = 414;
+
+    private static readonly Vector2 Usual = new(12, -230);
+
+    private readonly GameBoot boot;
+    private readonly PartyLook look;
+    private readonly PartyMenu menu;
+    private readonly PartyEffectInfo info;
+    private readonly IconLibrary icons;
+    private readonly BuffBar buffs;
+    private readonly Button header;
+    private readonly Element rows;
+    private readonly List<PartyPlate> plates = [];
+    private Seen<(PartyMemberDto[] Party, Guid? Target, int Look, int Icons)> seen;
+    private Vector2 placed = Usual;
+
+    public PartyPanel(GameUi ui, PartyLook look, PartyMenu menu, Action openOptions) : base("Party")
+    {
+        (boot, this.look, this.menu, icons, buffs) = (ui.Boot, look, menu, ui.Icons, ui.Hud.Buffs);
+        info = new(ui);
+        this.Place(Anchor.TopLeft, Usual, new(RowWidth, HeaderHeight));
+        Visible = false;
+        header = UiKit.TextButton(this, "", openOptions, 14).Place(Anchor.TopLeft, default, new(HeaderWidth, HeaderHeight));
+        rows = Add(new Element("Rows")).Place(Anchor.TopLeft, new(0, -HeaderHeight - HeaderGap), new(RowWidth, 0));
+        // Whatever part of the party is dragged, all of it moves.
+        _ = new DragMove(this, this);
+    }
+
+    /// <summary>Runs every frame, also while there is no party.</summary>
+    public void Refresh()
+    {
+        var party = boot.Party;
+        Visible = party.Length > 0;
+        if (!Visible)
+        {
+            menu.Close();
+            return;
+        }
+        if (Position == placed)
+            Position = placed = Usual with { Y = Math.Min(Usual.Y, buffs.Bottom - MemberGap) };
+        if (seen.Changed((party, boot.TargetId, look.Revision, icons.Revision)))
+            LayOut(party);
+    }
+
+    private void LayOut(PartyMemberDto[] party)
+    {
+        UiKit.SetButtonText(header, $"Party {party.Length}   options");
+        var height = 0f;
+        for (var i = 0; i < party.Length; i++)
+        {
+            var plate = PlateAt(i);
+            plate.Visible = true;
+            var own = plate.Show(party[i], party[i].Id == boot.TargetId, look.View);
+            plate.Place(Anchor.TopLeft, new(0, -height), new(RowWidth, own));
+            height += own + MemberGap;
+        }
+        for (var i = party.Length; i < plates.Count; i++)
+            plates[i].Visible = false;
+        var scale = look.Small ? 0.5f : 1;
+        rows.Scale = new(scale);
+        rows.Height = height;
+        this.Size(Math.Max(HeaderWidth, RowWidth * scale), height * scale + HeaderHeight + HeaderGap);
+    }
+
+    private PartyPlate PlateAt(int index)
+    {
+        while (plates.Count <= index)
+            plates.Add(rows.Add(new PartyPlate(icons)
+            {
+                Tapped = plate => boot.TargetId = plate.Member!.Id,
+                Held = menu.Open,
+                EffectMade = info.Connect,
+            }));
+        return plates[index];
+    }
+}

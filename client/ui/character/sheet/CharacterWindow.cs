@@ -1,0 +1,42 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>
+/// The sheet of the player's character. Staff see somebody else's in it when they ask who that is, until they close the window.
+/// </summary>
+internal sealed class CharacterWindow(GameBoot boot) : Window("Stats", "Character", 620, 500)
+{
+    private TextPage page = null!;
+    private AdminWhoDto? who, asked;
+    private int tab, shownTab = -1;
+
+    // Whatever closed the window ended the look at somebody else.
+    public override void Opened()
+    {
+        who = asked;
+        asked = null;
+        shownTab = -1;
+        MarkStale();
+    }
+
+    /// <summary>Takes an answer about somebody else; open the window afterwards.</summary>
+    public void ShowNext(AdminWhoDto answer) => asked = answer;
+
+    protected override int Revision => HashCode.Combine(
+        tab, who, boot.Stats, boot.ActiveClass, boot.Favor, HashCode.Combine(boot.PvpCount, boot.PkCount, boot.Karma, boot.PvpEnabled), boot.Gold, boot.Platinum);
+
+    protected override void Build()
+    {
+        Add(new Tabs(["Basic", "Details"], chosen => tab = chosen, 15)).Place(Anchor.TopLeft, new(16, -8 - UiKit.TitleBarHeight), new(220, 32));
+        page = Add(new TextPage()).Stretch(18, UiKit.TitleBarHeight + 48, 12, 14);
+    }
+
+    protected override void Refresh()
+    {
+        var source = who != null ? SheetSource.Of(who) : SheetSource.Of(boot);
+        page.Show(source.Stats == null ? "Waiting for stats …" : tab == 0 ? SheetPages.Basic(source) : SheetPages.Details(source), toTop: tab != shownTab);
+        shownTab = tab;
+    }
+}
