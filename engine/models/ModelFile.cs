@@ -69,7 +69,7 @@ public static class ModelFile
     {
         var mesh = ReadMesh(name, source);
         if ((source.Extras as JsonObject)?["far"] is JsonArray far)
-            mesh.SetLevels([.. far.Select(level => ((int?)level!["mesh"] is { } index ? ReadMesh(name, file.LogicalMeshes[index]) : mesh.Nothing(), (float)level["error"]!))]);
+            mesh.Coarser = [.. far.Select(level => ((int?)level!["mesh"] is { } index ? ReadMesh(name, file.LogicalMeshes[index]) : mesh.Nothing(), (float)level["error"]!))];
         else
             mesh.MakeLevels();
         return mesh;

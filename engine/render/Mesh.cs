@@ -74,8 +74,12 @@ public sealed class Mesh : IDisposable
     /// <param name="worthwhile">Stops below this number of triangles. Few are worth it for what stands about in thousands.</param>
     public void MakeLevels(int worthwhile = 300) => levels = MeshLevels.Make(this, worthwhile);
 
-    /// <summary>Takes coarser copies that were made elsewhere, with how wrong each is; they need the same parts.</summary>
-    internal void SetLevels((Mesh Mesh, float Error)[] made) => levels = made;
+    /// <summary>Coarser copies with the same parts, the finest first, each with how wrong it is.</summary>
+    public IReadOnlyList<(Mesh Mesh, float Error)> Coarser
+    {
+        get => levels;
+        set => levels = [.. value];
+    }
 
     /// <summary>A copy without triangles, for things that vanish at a distance.</summary>
     internal Mesh Nothing() => new(Name, [], [], [], parts: new MeshPart[Parts.Count], joints: Skinned ? [] : null, weights: Skinned ? [] : null);

@@ -12,6 +12,13 @@ internal static class PropMesh
     /// <param name="blades">Grass takes the light of the ground it grows from, or it would flicker.</param>
     public static Mesh Weld(Mesh mesh, bool blades)
     {
+        var welded = WeldOne(mesh, blades);
+        welded.Coarser = [.. mesh.Coarser.Select(level => (WeldOne(level.Mesh, blades), level.Error))];
+        return welded;
+    }
+
+    private static Mesh WeldOne(Mesh mesh, bool blades)
+    {
         var corners = new Dictionary<(Vector3, uint), int>();
         var (positions, normals, colours) = (new List<Vector3>(), new List<Vector3>(), new List<Vector4>());
         var indices = new int[mesh.Indices.Length];
@@ -31,12 +38,10 @@ internal static class PropMesh
             colours[corner] += new Vector4(colour & 255, colour >> 8 & 255, colour >> 16 & 255, 255);
             indices[i] = corner;
         }
-        var welded = new Mesh(mesh.Name, [.. positions], indices,
+        return new Mesh(mesh.Name, [.. positions], indices,
             [.. normals.Select(normal => normal.LengthSquared() > 1e-6f ? Vector3.Normalize(normal) : Vector3.UnitY)],
             [.. colours.Select(sum => new Color(sum.X / sum.W, sum.Y / sum.W, sum.Z / sum.W).Packed)],
             parts: [.. mesh.Parts]);
-        welded.MakeLevels(worthwhile: 50);
-        return welded;
     }
 
     /// <summary>Bark and leaves meet in corners too: which of the channels is strongest tells them apart.</summary>

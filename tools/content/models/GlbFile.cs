@@ -21,6 +21,12 @@ internal static class GlbFile
         var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
         IReadOnlyList<Part> parts = model.HasFarShapes ? Sight.Uncovered(model) : model.Parts;
         var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: Sight.Far(parts, model.Rig, error))).ToArray() : [];
+        if (parts.Any(part => part.Error > 0))
+        {
+            // Scenery brings its own. The sets have kept the levels from shading each other.
+            far = [.. parts.Where(part => part.Error > 0).Select(part => (part.Error, new List<Part> { part with { Set = "" } }))];
+            parts = [.. parts.Where(part => part.Error == 0).Select(part => part with { Set = "" })];
+        }
         var setNodes = new Dictionary<string, Node>();
         // What is always shown together and looks alike is drawn together.
         foreach (var group in parts.GroupBy(Kind))

@@ -13,6 +13,9 @@ internal sealed record Part(string Name, string Material, Mesh Mesh, string Set 
     /// <summary>Edges flatter than this, in degrees, are shaded round.</summary>
     public float Crease { get; init; } = 50;
 
+    /// <summary>Above 0 for a coarser copy of the part before it: how far its surface is off, in metres.</summary>
+    public float Error { get; init; }
+
     /// <summary>For leaves and grass: normals that follow a rounder shape than the triangles do.</summary>
     public Func<Vector3, Vector3>? NormalAt { get; init; }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Content;
 
 /// <summary>Makes every model that the client asks for.</summary>
@@ -64,15 +66,15 @@ internal sealed class ModelBuilder : IContentBuilder
         ("Buildings/Pavilion_4x4", Buildings.Pavilion),
         ("Buildings/Yard_4x4", Buildings.Yard),
         ("Buildings/Hut_4x4", Buildings.Hut),
-        .. Scenery("Tree", () => Plants.Tree(Plants.Leaf, 1), () => Plants.Tree(Plants.DeepLeaf, 2, 1.12f), () => Plants.Tree(Plants.Leaf, 5, 0.8f, true), () => Plants.Tree(Plants.GoldLeaf, 7, 0.92f)),
-        .. Scenery("Pine", () => Plants.Pine(1, 4, 1.2f), () => Plants.Pine(2, 5, 1.05f), () => Plants.Pine(3, 4, 1.35f, 0.35f)),
-        .. Scenery("DeadTree", () => Plants.DeadTree(1), () => Plants.DeadTree(4), () => Plants.DeadTree(8)),
-        .. Scenery("TwistedTree", () => Plants.TwistedTree(1), () => Plants.TwistedTree(3), () => Plants.TwistedTree(6)),
-        .. Scenery("Bush", () => Plants.Bush(1, Plants.Leaf), () => Plants.Bush(2, Plants.DeepLeaf, Palette.Red * 1.2f), () => Plants.Bush(3, Plants.DeepLeaf)),
-        .. Scenery("Rock", () => Rocks.Rock(1, 1), () => Rocks.Rock(2, 3), () => Rocks.Rock(3, 2, 1.3f), () => Rocks.Rock(5, 1, 0.8f)),
-        .. Scenery("Grass", () => Plants.Grass(1, Plants.DeepLeaf * 0.75f, Plants.Leaf * 1.15f), () => Plants.Grass(2, Plants.DeepLeaf * 0.75f, Plants.Leaf), () => Plants.Grass(3, Plants.DeepLeaf * 0.7f, Plants.GoldLeaf)),
-        .. Scenery("DryGrass", () => Plants.Grass(4, Palette.Hex(0x7A6238), Palette.Hex(0xCDB26A)), () => Plants.Grass(5, Palette.Hex(0x6E5A3A), Palette.Hex(0xB79B5C))),
-        .. Scenery("Flower", () => Plants.Flower(1, Palette.Hex(0xE8697A), Palette.Gold), () => Plants.Flower(2, Palette.Hex(0xF4EDE0), Palette.Gold), () => Plants.Flower(3, Palette.Hex(0x8E78D8), Palette.Hex(0xF7E08A)), () => Plants.Flower(4, Palette.Hex(0xF2B53C), Palette.Leather)),
+        .. Props("Tree", () => Trees.Tree(Plants.Leaf, 1), () => Trees.Tree(Plants.DeepLeaf, 2, 1.12f), () => Trees.Tree(Plants.Leaf * 1.08f, 5, 0.78f, true), () => Trees.Tree(Plants.GoldLeaf, 7, 0.92f), () => Trees.Tree(Plants.DeepLeaf * 1.1f, 11)),
+        .. Props("Pine", () => Trees.Pine(1, 6, 1.25f, Trees.Needle), () => Trees.Pine(2, 7, 1.05f, Trees.Needle * 0.9f), () => Trees.Pine(3, 5, 1.3f, Trees.Needle * new Vector3(0.95f, 1, 1.12f)), () => Trees.Pine(4, 4, 1.0f, Trees.Needle * new Vector3(1.2f, 1.1f, 0.9f))),
+        .. Props("DeadTree", () => Trees.DeadTree(1), () => Trees.DeadTree(4), () => Trees.DeadTree(8)),
+        .. Props("TwistedTree", () => Trees.TwistedTree(1), () => Trees.TwistedTree(3), () => Trees.TwistedTree(6)),
+        .. Props("Bush", () => Plants.Bush(1, Plants.Leaf), () => Plants.Bush(2, Plants.DeepLeaf, Palette.Hex(0xE9B9B0)), () => Plants.Fern(3, Plants.Leaf * 1.05f), () => Plants.Bush(4, Plants.DeepLeaf)),
+        .. Props("Rock", () => Rocks.Boulder(1, 1), () => Rocks.Boulder(2, 4), () => Rocks.Shards(3, 3), () => Rocks.Boulder(5, 2, 0.85f), () => Rocks.Shards(7, 5), () => Rocks.Boulder(9, 3, 1.3f)),
+        .. Props("Grass", () => Plants.Grass(1, Plants.DeepLeaf * 0.75f, Plants.Leaf * 1.15f), () => Plants.Grass(2, Plants.DeepLeaf * 0.75f, Plants.Leaf), () => Plants.Grass(3, Plants.DeepLeaf * 0.7f, Plants.GoldLeaf)),
+        .. Props("DryGrass", () => Plants.Grass(4, Palette.Hex(0x7A6238), Palette.Hex(0xCDB26A)), () => Plants.Grass(5, Palette.Hex(0x6E5A3A), Palette.Hex(0xB79B5C))),
+        .. Props("Flower", () => Plants.Flower(1, Palette.Hex(0xE8697A), Palette.Gold), () => Plants.Flower(2, Palette.Hex(0xF4EDE0), Palette.Gold), () => Plants.Flower(3, Palette.Hex(0x8E78D8), Palette.Hex(0xF7E08A)), () => Plants.Flower(4, Palette.Hex(0xF2B53C), Palette.Leather)),
     ];
 
     /// <summary>The plain creature of a category is its fighter.</summary>
@@ -83,6 +85,6 @@ internal sealed class ModelBuilder : IContentBuilder
         ($"Models/mob_{category}_mage", () => make(Role.Mage)),
     ];
 
-    private static IEnumerable<(string, Func<Model>)> Scenery(string kind, params Func<Model>[] variants) =>
+    private static IEnumerable<(string, Func<Model>)> Props(string kind, params Func<Model>[] variants) =>
         variants.Select((make, i) => ($"Props/{kind}/{kind}{i + 1}", make));
 }
