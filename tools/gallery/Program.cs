@@ -12,6 +12,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All)
     ["field"] = FieldPage.Open,
     ["land"] = LandPage.With([]),
     ["hud"] = HudPage.With(),
+    ["hud-x"] = HudPage.With(null, ("ui.barShape", "1"), ("ui.extraBars", "2")),
     ["hud-menus"] = HudPage.With(ui =>
     {
         ui.Hud.BuffPopup.Show(ui.World.Find("BuffBar")!.Children.OfType<BuffSquare>().Last());

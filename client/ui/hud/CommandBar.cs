@@ -6,14 +6,13 @@ namespace Game.Client;
 internal sealed class CommandBar : Element
 {
     private const float BottomRow = 20, KeyboardClearance = 20;
-    private const float FullWidth = 822, ButtonsWidth = 202, ShortestField = 240;
+    private const float FullWidth = 822, ButtonsWidth = 202;
 
     /// <summary>Part of the screen that a keyboard on it covers.</summary>
     private const float KeyboardPart = 0.45f;
 
     private readonly GameBoot boot;
     private readonly TextField field;
-    private float home = BottomRow;
 
     public CommandBar(GameBoot boot, Action toggleChat) : base("CommandBar")
     {
@@ -46,17 +45,12 @@ internal sealed class CommandBar : Element
             boot.Say(text);
     }
 
-    /// <summary>Shortens the line so that it ends in front of something, or puts it above that if too little is left.</summary>
-    public void Fit(float end, float above)
-    {
-        var room = end - Position.X;
-        home = room < ButtonsWidth + ShortestField ? above : BottomRow;
-        Width = home == BottomRow ? Math.Min(room, FullWidth) : FullWidth;
-    }
+    /// <summary>Shortens the line so that it ends in front of something.</summary>
+    public void Fit(float end) => Width = Math.Min(end - Position.X, FullWidth);
 
     private void RiseAboveKeyboard()
     {
         var lift = Ui!.ScreenKeyboardShown ? KeyboardPart * UiKit.Reference.Y + KeyboardClearance : 0;
-        Position = new(Position.X, home + lift);
+        Position = new(Position.X, BottomRow + lift);
     }
 }

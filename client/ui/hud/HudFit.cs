@@ -21,7 +21,7 @@ internal sealed class HudFit(GameBoot boot, SkillBarPanel skills, TargetPanel ta
         if (!seen.Changed((screen, left, top, staff)))
             return;
         FitTarget(screen.X, staff ? BelowStaffBadge : TopRow);
-        command.Fit(left - Gap, top + Gap);
+        command.Fit(left - Gap);
         FitCast(screen.X, left - Gap, top + Gap);
     }
 

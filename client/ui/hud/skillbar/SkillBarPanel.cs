@@ -13,6 +13,7 @@ internal sealed class SkillBarPanel : Element
 
     private const float CancelGrace = 0.35f;   // a second tap right after the start of a cast is a slip
     private const float Step = 84, Margin = 6, FullBarScale = 3;
+    private const float CommandLine = 470;     // the least that the line for typing needs beside the bars
 
     private static readonly (int Rows, int Columns)[] Shapes = [(2, 5), (1, 10), (5, 2)];
     private const int UprightShape = 2;
@@ -24,7 +25,8 @@ internal sealed class SkillBarPanel : Element
     private readonly Button previous, next;
     private readonly Label pageLabel;
     private readonly PageSwipe swipe;
-    private Seen<int> lookSeen, pageSeen;
+    private Seen<(int, float)> lookSeen;
+    private Seen<int> pageSeen;
     private Seen<float> scaleSeen;
 
     public SkillBarPanel(GameBoot boot, LookPreferences look, IconLibrary icons) : base("SkillBars")
@@ -151,7 +153,7 @@ internal sealed class SkillBarPanel : Element
 
     private void Refresh()
     {
-        if (lookSeen.Changed(look.Revision))
+        if (lookSeen.Changed((look.Revision, Width)))
             LayOut();
         if (scaleSeen.Changed(main.PixelsPerUnit))
             FitMarks(main.PixelsPerUnit);
@@ -186,13 +188,14 @@ internal sealed class SkillBarPanel : Element
 
     private void LayOut()
     {
-        var scale = look.BarScale / FullBarScale;
         var upright = look.BarShape == UprightShape;
         var (rows, columns) = Shapes[look.BarShape];
         var (extraRows, extraColumns) = upright ? (rows, columns * look.ExtraBars) : (rows * look.ExtraBars, columns);
+        var size = new Vector2(columns * Step + Margin, rows * Step + Margin);
+        // As large as the player wants, but the command line keeps its place.
+        var scale = Math.Min(look.BarScale / FullBarScale, Math.Max(Width - CommandLine, SkillSquare.Side) / (upright ? size.X + extraColumns * Step : size.X));
         main.Scale = extra.Scale = new(scale);
 
-        var size = new Vector2(columns * Step + Margin, rows * Step + Margin);
         var footer = upright ? 48 : 26;
         main.Place(Anchor.BottomRight, new(-12, 20), size with { Y = size.Y + footer });
         var buttonWidth = upright ? (size.X - 18) / 2 : 40;
