@@ -5,7 +5,7 @@ namespace Game.Server;
 /// <summary>The whole game: its parts, put together, and the order in which they take their turn ten times a second.</summary>
 internal sealed class Realm
 {
-    private const Subject Kept = Subject.Progress | Subject.Gold | Subject.Inventory | Subject.Learned | Subject.SkillBar;
+    private const Subject Kept = Subject.Progress | Subject.Gold | Subject.Inventory | Subject.Learned | Subject.SkillBar | Subject.Quests;
     private static readonly long SaveEvery = World.Ticks(5);
 
     private readonly AccountStore accounts;
@@ -24,27 +24,31 @@ internal sealed class Realm
         Door = new(World, options);
         Lobby = new(World, accounts, Door);
         Walking = new(World);
-        Fighting = new(World, new Deaths(World, new Rewards(World)));
+        Quests = new(World);
+        Fighting = new(World, new Deaths(World, new Rewards(World, Quests)));
         Impact = new(World, Fighting);
         Casting = new(World, Impact);
         Hunting = new(World);
         Items = new(Casting);
-        Conversations = new(World);
+        Conversations = new(World, Quests);
         Trading = new(Conversations);
-        Gates = new(Conversations);
+        Gates = new(Conversations, Quests);
         Blessings = new(World, Conversations, Impact);
         Chat = new(World);
         Staff = new(World, Door, Impact);
         minds = new(World);
         recovery = new(World);
         population = new(World, options.ExtraMobs);
-        news = new(World, Door);
+        Parties = new(World);
+        Ranks = new(World, accounts, Door);
+        news = new(World, Door, Ranks, Parties);
         population.Step();
     }
 
     public World World { get; }
     public Lobby Lobby { get; }
     public WorldDoor Door { get; }
+    public Quests Quests { get; }
     public Walking Walking { get; }
     public Fighting Fighting { get; }
     public SkillImpact Impact { get; }
@@ -56,6 +60,8 @@ internal sealed class Realm
     public Gates Gates { get; }
     public Blessings Blessings { get; }
     public Chat Chat { get; }
+    public Parties Parties { get; }
+    public Ranks Ranks { get; }
     public StaffTools Staff { get; }
 
     /// <param name="tick">Rises by one for each tenth of a second, also when a turn came late.</param>
@@ -70,6 +76,9 @@ internal sealed class Realm
         Walking.Step();
         recovery.Step();
         ExpireEffects();
+        Quests.Step();
+        Parties.Step();
+        Ranks.Step();
         Door.Step();
 
         // Nobody is told of a gain that a crash could take back.

@@ -19,6 +19,10 @@ internal sealed class Character
     public long Exp { get; set; } // Gained within the level.
     public int SkillPoints { get; set; }
     public long Gold { get; set; }
+    public long SecondsPlayed { get; set; }
+    public string Title { get; set; } = ""; // Worn: a category of the boards, a rank of the staff or the own one.
+    public string OwnTitle { get; set; } = "";
+    public string OwnTitleColor { get; set; } = "";
     public int Hp { get; set; } = int.MaxValue; // Cut to the maximum when the character enters.
     public int Mp { get; set; } = int.MaxValue;
     public float X { get; set; }
@@ -27,6 +31,8 @@ internal sealed class Character
     public List<InventoryItemDto> Items { get; init; } = [];
     public Dictionary<string, int> Skills { get; init; } = []; // The level learned, by skill id.
     public string?[] SkillBar { get; set; } = [];
+    public List<CharacterQuestState> Quests { get; init; } = [];
+    public Dictionary<string, DateOnly> Dailies { get; init; } = []; // When each daily quest was last done.
     public AutoHuntConfigDto? Hunt { get; set; }
 
     public CharacterSlot ToSlot(int? offlineSecondsLeft) =>

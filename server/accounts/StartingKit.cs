@@ -35,6 +35,8 @@ internal static class StartingKit
         foreach (var skill in Skills[character.BaseClass].Select(SkillCatalog.Get).OfType<SkillDef>())
             character.Skills[skill.Id] = 1;
 
+        character.Quests.Add(new(QuestCatalog.QuestAdventureBegins, StepIndex: 0, Counter: 0, Completed: false, Tracked: true));
+
         string[] bar =
         [
             GameConstants.ActionSlotToken(GameConstants.ActionBasicAttack),

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What a mob is worth to the player who killed it.</summary>
-internal sealed class Rewards(World world)
+internal sealed class Rewards(World world, Quests quests)
 {
     // For mobs without a table of their own.
     private static readonly DropEntry[] CommonDrops = [new(ItemCatalog.MinorPotion, Chance: 1)];
@@ -19,6 +19,7 @@ internal sealed class Rewards(World world)
         player.News |= Subject.Gold;
         TellLoot(player, $"{gold} {GameConstants.CurrencyName}");
 
+        quests.Killed(player, mob);
         foreach (var drop in DropsOf(mob))
         {
             if (world.Random.NextSingle() < drop.Chance)
@@ -48,7 +49,7 @@ internal sealed class Rewards(World world)
         player.SetHp(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);
         player.LeveledUp = true;
-        player.News |= Subject.Progress;
+        player.News |= Subject.Progress | Subject.Quests;
     }
 
     private static void Drop(Player player, string itemId, int quantity)

@@ -9,18 +9,28 @@ internal static class TargetSheet
     {
         if (world.Find(targetId) is not { } target)
             return;
-        var stats = target.Stats;
-        var mob = target as Mob;
+        var (stats, mob, sheet) = (target.Stats, target as Mob, (target as Player)?.Sheet);
+        var born = mob == null ? default : StatCalculator.MobStats(mob.Level, mob.Type.Role);
         player.Client?.Push("TargetDetails", new TargetDetails(
             target.Id, target.Name, target.Level, mob != null, target.Hp, stats.MaxHp, target.Mp, stats.MaxMp,
             stats.PAtk, stats.MAtk, stats.PDef, stats.MDef, stats.Accuracy, stats.Evasion, stats.CritChance, BowResist: 0, CritResist: 0,
             Passives: [.. mob?.Type.Mod?.Describe() ?? []],
             Effects: [.. target.Effects.ToBuffs(world.Tick).Select(effect => effect.Name)],
-            Drops: withDrops && mob != null ? [.. Rewards.DropsOf(mob).Select(drop => ItemCatalog.Get(drop.ItemId)?.Name ?? drop.ItemId)] : null,
+            Drops: withDrops && mob != null ? [.. Rewards.DropsOf(mob).Select(Describe)] : null,
+            sheet?.Con ?? born.Con, sheet?.Atk ?? born.Atk, sheet?.Wit ?? born.Wit, sheet?.Agi ?? born.Agi, sheet?.Spt ?? born.Spt,
             MoveSpeed: target.Speed,
+            AttackSpeedMult: sheet?.AttackSpeedMult ?? (float)stats.SwingTicks / GameConstants.PlayerAttackIntervalTicks,
+            CastSpeedMult: sheet?.CastSpeedMult ?? 1,
             AttackRange: stats.Reach,
+            MagicCritChance: sheet?.MagicCritChance ?? 0,
+            CritDamage: StatCalculator.PhysicalCritMult(sheet?.CritDamage ?? 0) - 1,
+            HpRegen: sheet?.HpRegen ?? 0,
+            MpRegen: sheet?.MpRegen ?? 0,
             Rank: mob?.Zone.Rank.ToString() ?? "",
             Aggressive: mob?.Aggressive ?? false,
             SocialClan: mob?.Type.Clan ?? ""));
     }
+
+    private static string Describe(DropEntry drop) =>
+        $"{ItemCatalog.Get(drop.ItemId)?.Name ?? drop.ItemId}   {(drop.MaxQty > 1 ? $"{drop.MinQty}-{drop.MaxQty}   " : "")}{drop.Chance * 100:0.##}%";
 }

@@ -5,7 +5,7 @@ namespace Game.Server;
 // The bag, NPC services, warehouses, crafting and trade.
 internal sealed partial class GameHub
 {
-    public void EquipItem(Guid instanceId) => Play(player => realm.Items.Wear(player, instanceId));
+    public void EquipItem(Guid instanceId) => Act(QuestActions.EquipItem, player => realm.Items.Wear(player, instanceId));
     public void UnequipAll() => Play(realm.Items.TakeAllOff);
     public void SaveEquipPreset(int slot) => Missing("sets of equipment");
     public void ApplyEquipPreset(int slot) => Missing("sets of equipment");
@@ -23,7 +23,8 @@ internal sealed partial class GameHub
     public void LookupDrops(string? query) => Missing("drop search");
 
     public void TalkToNpc(Guid npcEntityId) => Play(player => realm.Conversations.Talk(player, npcEntityId));
-    public void QuestAction(string? action, string? id, Guid npcEntityId) => Missing("quests");
+    public void QuestAction(string? action, string? id, Guid npcEntityId) =>
+        Play(player => realm.Conversations.QuestAction(player, action ?? "", id ?? "", npcEntityId));
 
     public void BufferAction(Guid npcEntityId, string? action, string? skillId) =>
         Play(player => realm.Blessings.Act(player, npcEntityId, action ?? "", skillId ?? ""));

@@ -12,7 +12,7 @@ internal sealed partial class GameHub
 
     // Never answered with "AutoTarget": the client would send the change back, for ever.
     public void SetTarget(Guid? targetId) => Play(player => realm.Fighting.Target(player, targetId));
-    public void Attack(Guid targetId) => Play(player => realm.Fighting.Attack(player, targetId));
+    public void Attack(Guid targetId) => Act(QuestActions.UseSkill, player => realm.Fighting.Attack(player, targetId));
     public void Assist(Guid targetId) => Play(player => realm.Fighting.Assist(player, targetId));
     public void InspectTarget(Guid targetId, bool withDrops) => Play(player => TargetSheet.Show(realm.World, player, targetId, withDrops));
     public void Respawn() => Play(Deaths.Respawn);
@@ -23,11 +23,11 @@ internal sealed partial class GameHub
     public void ToggleAutoHunt(bool enabled) => Play(player => realm.Hunting.Toggle(player, enabled));
     public void SetAutoHuntConfig(AutoHuntConfigDto config) => Play(player => realm.Hunting.SetConfig(player, config));
 
-    public void UseSkill(string? skillId, Guid? targetId) => Play(player => realm.Casting.UseSkill(player, skillId, targetId));
+    public void UseSkill(string? skillId, Guid? targetId) => Act(QuestActions.UseSkill, player => realm.Casting.UseSkill(player, skillId, targetId));
     public void CancelCast() => Play(realm.Casting.Cancel);
     public void LearnSkill(string? skillId) => Play(player => Learning.Learn(player, skillId));
     public void ForgetSkill(Guid npcEntityId, string? skillId) => Missing("way to forget skills");
     public void BuyStatSwaps(StatSwapPurchaseDto[]? picks) => Missing("swapping of stats");
-    public void SetSkillBar(string?[]? slots) => Play(player => Learning.SetBar(player, slots ?? []));
+    public void SetSkillBar(string?[]? slots) => Act(QuestActions.AssignBar, player => Learning.SetBar(player, slots ?? []));
     public void RemoveBuff(string? buffKey) => Play(player => realm.Impact.Dismiss(player, buffKey ?? ""));
 }

@@ -12,19 +12,24 @@ internal sealed partial class GameHub
     public void BlockCommand(string? action, string? name) => Missing("block lists");
     public void Like(string? name) => Missing("likes");
 
-    public void PartyInvite(Guid targetId) => Missing("parties");
-    public void PartyInviteByName(string? name) => Missing("parties");
-    public void PartyRespond(bool accept) => Missing("parties");
-    public void PartyLeave() => Missing("parties");
-    public void PartyKick(Guid targetId) => Missing("parties");
-    public void PartyBuffInfo(Guid memberId, string? key) => Missing("parties");
-    public void PartyChangeLeader(Guid targetId) => Missing("parties");
-    public void PartySetLootMode(LootMode mode) => Missing("parties");
+    public void PartyInvite(Guid targetId) => Play(player => realm.Parties.Invite(player, realm.World.Find(targetId) as Player));
+    public void PartyInviteByName(string? name) => Play(player => realm.Parties.Invite(player, realm.World.FindPlayer(name ?? "")));
+    public void PartyRespond(bool accept) => Play(player => realm.Parties.Respond(player, accept));
+    public void PartyLeave() => Play(realm.Parties.Leave);
+    public void PartyKick(Guid targetId) => Play(player => realm.Parties.Kick(player, targetId));
+    public void PartyBuffInfo(Guid memberId, string? key) => Play(player => realm.Parties.ExplainEffect(player, memberId, key ?? ""));
+    public void PartyChangeLeader(Guid targetId) => Play(player => realm.Parties.ChangeLeader(player, targetId));
+    public void PartySetLootMode(LootMode mode) => Play(player => realm.Parties.SetLoot(player, mode));
 
-    public LeaderboardDto RequestLeaderboard(string? category) => new(category ?? "", []);
-    public void SetTitle(string? category) => Missing("titles");
-    public void SetCustomTitle(string? text) => Missing("titles");
-    public void SetTitleColor(string? color) => Missing("titles");
+    public LeaderboardDto RequestLeaderboard(string? category)
+    {
+        lock (realm.World.Gate)
+            return realm.Ranks.Board(category);
+    }
+
+    public void SetTitle(string? category) => Play(player => realm.Ranks.Wear(player, category ?? ""));
+    public void SetCustomTitle(string? text) => Play(player => realm.Ranks.Write(player, text ?? ""));
+    public void SetTitleColor(string? color) => Play(player => realm.Ranks.Paint(player, color ?? ""));
 
     public void TakeSubclass(int thirdClassId) => Missing("subclasses");
     public void SwitchSubclass(int slot) => Missing("subclasses");

@@ -39,6 +39,13 @@ internal sealed partial class GameHub(Realm realm, IHubContext<GameHub> hub) : H
         }
     }
 
+    /// <summary>The same for what quests teach newcomers to do.</summary>
+    private void Act(string questAction, Action<Player> command) => Play(player =>
+    {
+        command(player);
+        realm.Quests.Did(player, questAction);
+    });
+
     private void Staff(Action<Player> command) => Play(player =>
     {
         if (realm.Staff.Allows(player))

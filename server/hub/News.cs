@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Tells a client everything about its own character that has changed. Each push holds the whole subject.</summary>
-internal sealed class News(World world, WorldDoor door)
+internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties parties)
 {
     public void Tell(Player player, Client client)
     {
@@ -34,6 +34,9 @@ internal sealed class News(World world, WorldDoor door)
             .. player.ReusableAt.Where(reuse => reuse.Value > world.Tick)
                 .Select(reuse => new CooldownEntry(reuse.Key, (reuse.Value - world.Tick) * GameConstants.TickSeconds)),
         ]));
+        Push(Subject.Quests, "QuestLog", () => QuestPages.LogOf(player));
+        Push(Subject.Quests, "QuestMarks", () => QuestPages.MarksOf(player, world));
+        Push(Subject.Titles, "Titles", () => ranks.TitlesOf(player));
         player.LeveledUp = false;
         if ((subjects & Subject.Character) != 0)
             Introduce(player, client);
@@ -44,14 +47,11 @@ internal sealed class News(World world, WorldDoor door)
     {
         var character = player.Character;
         client.Push("SelfState", new SelfStateDto(door.RoleOf(player.Account), GodMode: false, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
-        client.Push("QuestLog", new QuestLog([], [], []));
-        client.Push("QuestMarks", new QuestMarks([]));
-        client.Push("Party", new PartyUpdate([]));
+        client.Push("Party", parties.For(player));
         client.Push("Subclasses", new SubclassListDto(
             [new(Slot: 0, character.Race, character.BaseClass, SecondClass: 0, ThirdClass: 0, character.Level, Active: true)],
             SlotsUnlocked: 0, SubclassSlots.MaxSlots));
         client.Push("AutoConfig", Hunting.ConfigOf(character));
-        client.Push("Titles", new TitlesDto([], Worn: ""));
         client.Push("Crafting", new CraftingUpdate(IsCrafter: false, KnownRecipes: []));
     }
 }

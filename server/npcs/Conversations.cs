@@ -3,27 +3,42 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What NPCs say and offer when they are spoken to.</summary>
-internal sealed class Conversations(World world)
+internal sealed class Conversations(World world, Quests quests)
 {
     // The client starts talking at the edge of the range, by positions that are a moment old.
     private const float Slack = 100;
 
     public void Talk(Player player, Guid npcId)
     {
-        if (FindNear(player, npcId) is { } npc)
-            player.Client?.Push("Dialog", DialogOf(player, npc));
-        else
+        if (FindNear(player, npcId) is not { } npc)
+        {
             player.Say("Nobody is close enough to talk to.");
+            return;
+        }
+        quests.Talked(player, npc);
+        player.Client?.Push("Dialog", DialogOf(player, npc));
+    }
+
+    /// <summary>Journal entries are changed anywhere; taking and handing in needs the NPC, whose dialog is then renewed.</summary>
+    public void QuestAction(Player player, string action, string id, Guid npcId)
+    {
+        var npc = FindNear(player, npcId);
+        quests.Act(player, action, id, npc);
+        if (npc != null && action is "accept" or "complete")
+            player.Client?.Push("Dialog", DialogOf(player, npc));
     }
 
     public Npc? FindNear(Player player, Guid npcId) =>
         !player.Dead && world.Find(npcId) is Npc npc && npc.DistanceTo(player) <= GameConstants.TalkRange + Slack ? npc : null;
 
-    private static NpcDialog DialogOf(Player player, Npc npc) =>
-        new(npc.Def.Name, npc.Def.Role.ToString(), Offered: [], Turnable: [], InProgress: [], ClassChanges: [],
+    private static NpcDialog DialogOf(Player player, Npc npc)
+    {
+        var (offered, turnable, inProgress) = QuestPages.Of(player, npc.Def.Id);
+        return new(npc.Def.Name, npc.Def.Role.ToString(), offered, turnable, inProgress, ClassChanges: [],
             Shop: ShopCatalog.Get(npc.Def.Id) is { } shop ? ToInfo(shop) : null,
             Teleport: npc.Def.Role == NpcRole.Teleporter ? Gates.Offer(player, npc) : null,
             Buffer: npc.Def.Role == NpcRole.Buffer ? Blessings.Offer : null);
+    }
 
     private static ShopInfo ToInfo(ShopDef shop) => new(shop.Title,
         [.. shop.ItemIds.Select(ItemCatalog.Get).OfType<ItemDef>().Select(def => ToWare(shop, def))],

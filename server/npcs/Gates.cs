@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Where gatekeepers send people: to the other towns, and to the hunting grounds around their own.</summary>
-internal sealed class Gates(Conversations conversations)
+internal sealed class Gates(Conversations conversations, Quests quests)
 {
     private sealed record Gate(string Id, string Name, float X, float Y, string Description = "", string Field = "", SpawnZone? Camp = null);
 
@@ -31,6 +31,7 @@ internal sealed class Gates(Conversations conversations)
         player.News |= Subject.Gold;
         player.StopActing();
         player.JumpTo(gate.X, gate.Y);
+        quests.Did(player, QuestActions.Teleport);
     }
 
     private static IEnumerable<Gate> From(Npc gatekeeper)

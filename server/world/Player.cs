@@ -18,7 +18,9 @@ internal enum Subject
 
     /// <summary>What only changes from one character to the next.</summary>
     Character = 256,
-    Everything = 511,
+    Quests = 512,
+    Titles = 1024,
+    Everything = 2047,
 }
 
 /// <summary>A character that is in the world, whether or not its player is connected.</summary>
@@ -139,6 +141,8 @@ internal sealed class Player : Creature
     public override EntityDto ToEntity() =>
         new(Id, Name, EntityKind.Player, Character.Race, Character.BaseClass, X, Y, Speed, Level, Hp, Stats.MaxHp, Mp, Stats.MaxMp,
             SecondClass: 0, ThirdClass: 0, Dead, Disconnected: Client == null, Warp: Warp,
+            Title: Character.Title == TitleCatalog.Custom ? Character.OwnTitle : TitleCatalog.Text(Character.Title),
+            TitleColor: Character.Title == TitleCatalog.Custom ? Character.OwnTitleColor : TitleCatalog.ColorHex(Character.Title),
             Weapon: Weapon,
             MagicWeapon: Wears(def => def.IsMagicWeapon || def.Id == ItemCatalog.TrainingWand),
             Shield: Wears(def => def.Slot == EquipSlot.Shield),

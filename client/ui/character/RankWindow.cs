@@ -6,7 +6,6 @@ namespace Game.Client;
 /// <summary>Who leads in what, and which of the titles won that way the player wears.</summary>
 internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards", 700, 640)
 {
-    private const string YourOwnHex = TitleCatalog.DefaultHex;
     private static readonly int TitlesTab = Leaderboards.Categories.Length;
 
     private ScrollList list = null!;
@@ -82,7 +81,7 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
             AddTitle(Written(TitleCatalog.Text(id), TitleCatalog.ColorHex(id)), TitleCatalog.Source(id), id);
         var hasOwn = !string.IsNullOrEmpty(boot.CustomTitle);
         if (boot.MayWriteTitle && hasOwn)
-            AddTitle(Written(boot.CustomTitle, boot.CustomTitleColor is { Length: > 0 } hex ? hex : YourOwnHex), "your own", TitleCatalog.Custom);
+            AddTitle(Written(boot.CustomTitle, TitleCatalog.HexOrDefault(boot.CustomTitleColor)), "your own", TitleCatalog.Custom);
         if (boot.HeldTitles.Length == 0 && !hasOwn)
             list.Note("You hold no titles yet. Reach #1 on any board and its title becomes yours to wear — for as long as you hold the top spot.", size: 15);
         if (boot.MayWriteTitle)

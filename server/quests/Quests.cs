@@ -1,0 +1,208 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Who can take which quest, what brings it on, and what it pays.</summary>
+internal sealed class Quests(World world)
+{
+    /// <summary>What the character could take from an NPC at a level.</summary>
+    public static IEnumerable<QuestDef> OfferedBy(Character character, string npcId, int level) => QuestCatalog.OfferedBy(
+        npcId, level, character.Race, character.BaseClass, secondClass: 0, thirdClass: 0,
+        id => IsDone(character, id), id => character.Quests.Exists(quest => quest.QuestId == id && !quest.Completed));
+
+    public static IEnumerable<(QuestDef Quest, CharacterQuestState State)> ActiveOf(Character character) =>
+        from state in character.Quests
+        where !state.Completed
+        let quest = QuestCatalog.Get(state.QuestId)
+        where quest != null
+        select (quest, state);
+
+    public static bool IsDone(Character character, string id) =>
+        character.Quests.Exists(quest => quest.QuestId == id && quest.Completed)
+        || (QuestCatalog.Get(id) is { Daily: true } daily && character.Dailies.GetValueOrDefault(daily.DailyKey) == Today);
+
+    public static bool CanHandIn(Player player, QuestDef quest, CharacterQuestState state) =>
+        quest.GatherLines.Count > 0
+            ? quest.GatherLines.Any(gather => player.Bag.Count(gather.ItemId) > 0)
+            : state.StepIndex == quest.Steps.Count - 1 && (quest.Steps[^1].Type == QuestStepType.TalkTo || IsFulfilled(player, quest.Steps[^1], state));
+
+    public static bool CanHandInTo(Player player, QuestDef quest, CharacterQuestState state, string npcId) =>
+        CanHandIn(player, quest, state)
+        && (quest.Steps is [.., { Type: QuestStepType.TalkTo } talk] ? quest.StepTargetMatches(talk.TargetId, npcId) : quest.GivenBy(npcId));
+
+    public void Act(Player player, string action, string id, Npc? npc)
+    {
+        var state = player.Character.Quests.Find(quest => quest.QuestId == id && !quest.Completed);
+        switch (action)
+        {
+            case "accept" when npc != null && OfferedBy(player.Character, npc.Def.Id, player.Level).Any(quest => quest.Id == id):
+                Start(player, QuestCatalog.Get(id)!);
+                break;
+            case "complete" when npc != null && state != null && QuestCatalog.Get(id) is { } quest && CanHandInTo(player, quest, state, npc.Def.Id):
+                HandIn(player, quest, state);
+                break;
+            case "abandon" when state != null:
+                player.Character.Quests.Remove(state);
+                break;
+            case "track" when state != null:
+                Replace(player, state, state with { Tracked = !state.Tracked });
+                break;
+            default:
+                player.Say("That cannot be done with this quest now.");
+                break;
+        }
+        player.News |= Subject.Quests;
+    }
+
+    /// <summary>A step that only asks for a talk ends with it; the last one waits until the quest is handed in.</summary>
+    public void Talked(Player player, Npc npc)
+    {
+        foreach (var (quest, state) in ActiveOf(player.Character).ToArray())
+        {
+            var step = quest.Steps[state.StepIndex];
+            if (step.Type != QuestStepType.TalkTo || !quest.StepTargetMatches(step.TargetId, npc.Def.Id))
+                continue;
+            if (state.StepIndex < quest.Steps.Count - 1)
+                GoOn(player, quest, state);
+            else if (quest.Guide)
+                HandIn(player, quest, state);
+        }
+    }
+
+    public void Killed(Player player, Mob mob)
+    {
+        foreach (var (quest, state) in ActiveOf(player.Character).ToArray())
+        {
+            if (quest.Steps[state.StepIndex] is { Type: QuestStepType.KillMobs } step && step.TargetId == mob.Type.Id
+                && mob.Level >= step.MinLevel && (step.MaxLevel < 1 || mob.Level <= step.MaxLevel))
+                Count(player, step, state);
+            foreach (var gather in quest.GatherLines)
+            {
+                if (gather.MobId == mob.Type.Id && world.Random.NextSingle() < gather.DropChance && player.Bag.Add(gather.ItemId, 1))
+                    player.News |= Subject.Inventory | Subject.Quests;
+            }
+        }
+    }
+
+    /// <param name="action">One of <see cref="QuestActions"/>.</param>
+    public void Did(Player player, string action)
+    {
+        foreach (var (quest, state) in ActiveOf(player.Character).ToArray())
+        {
+            if (quest.Steps[state.StepIndex] is { Type: QuestStepType.DoAction } step && step.TargetId == action)
+                Count(player, step, state);
+        }
+    }
+
+    /// <summary>Goes on wherever a step has been fulfilled.</summary>
+    public void Step()
+    {
+        foreach (var player in world.Players)
+        {
+            if ((player.News & (Subject.Quests | Subject.Progress | Subject.Inventory)) == 0)
+                continue;
+            foreach (var (quest, state) in ActiveOf(player.Character).ToArray())
+            {
+                // Items in the bag and the level count without any doing.
+                if (quest.GatherLines.Count > 0 || quest.Steps[state.StepIndex].Type is QuestStepType.CollectItem or QuestStepType.ReachLevel)
+                    player.News |= Subject.Quests;
+                if (state.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[state.StepIndex], state))
+                    GoOn(player, quest, state);
+            }
+        }
+    }
+
+    /// <summary>How much of a step is done.</summary>
+    public static int CounterOf(Player player, QuestStep step, CharacterQuestState state) => step.Type switch
+    {
+        QuestStepType.ReachLevel => player.Level,
+        QuestStepType.CollectItem => player.Bag.Count(step.TargetId ?? ""),
+        _ => state.Counter,
+    };
+
+    public static void Start(Player player, QuestDef quest)
+    {
+        player.Character.Quests.RemoveAll(state => state.QuestId == quest.Id);
+        player.Character.Quests.Add(new(quest.Id, StepIndex: 0, Counter: 0, Completed: false, Tracked: true));
+        Supply(player, quest.Steps[0]);
+        player.Say($"Quest accepted: {quest.Name}.");
+    }
+
+    private static DateOnly Today => DateOnly.FromDateTime(DateTime.UtcNow);
+
+    private static bool IsFulfilled(Player player, QuestStep step, CharacterQuestState state) =>
+        step.Type != QuestStepType.TalkTo && CounterOf(player, step, state) >= step.Count
+        && (step.Items ?? []).All(need => player.Bag.Count(need.ItemId) >= need.Count);
+
+    private static void Count(Player player, QuestStep step, CharacterQuestState state)
+    {
+        if (state.Counter < step.Count)
+            Replace(player, state, state with { Counter = state.Counter + 1 });
+    }
+
+    private static void GoOn(Player player, QuestDef quest, CharacterQuestState state)
+    {
+        Pay(player, quest.Steps[state.StepIndex]);
+        Replace(player, state, state with { StepIndex = state.StepIndex + 1, Counter = 0 });
+        Supply(player, quest.Steps[state.StepIndex + 1]);
+    }
+
+    private void HandIn(Player player, QuestDef quest, CharacterQuestState state)
+    {
+        Pay(player, quest.Steps[state.StepIndex]);
+        player.Character.Quests.Remove(state);
+        if (quest.Daily)
+            player.Character.Dailies[quest.DailyKey] = Today;
+        else if (!quest.Repeatable)
+            player.Character.Quests.Add(state with { Completed = true, Tracked = false });
+
+        var (exp, gold) = ((long)quest.Reward.Exp, (long)quest.Reward.Gold);
+        foreach (var gather in quest.GatherLines)
+        {
+            var pieces = player.Bag.Count(gather.ItemId);
+            player.Bag.Take(gather.ItemId, pieces);
+            var level = LevelOf(gather.MobId);
+            exp += (long)(pieces * gather.RewardModifier * ExpCurve.MobExpReward(level));
+            gold += (long)(pieces * gather.RewardModifier * StatCalculator.MobGoldReward(level));
+        }
+        player.Character.Gold += gold;
+        player.News |= Subject.Gold | Subject.Inventory | Subject.Quests;
+        Rewards.GainExperience(player, exp, quest.Reward.SkillPoints);
+        Give(player, quest.Reward.ItemIds ?? []);
+        if (quest.Reward.RandomItemIds is { Count: > 0 } prizes)
+            Give(player, [prizes[world.Random.Next(prizes.Count)]]);
+        player.Say($"Quest completed: {quest.Name}. You gain {exp:N0} exp and {gold:N0} {GameConstants.CurrencyName}.");
+    }
+
+    private static int LevelOf(string mobId) =>
+        Array.Find(WorldMap.SpawnZones, zone => zone.MobTypes.Contains(mobId)) is { } zone ? (zone.MinLevel + zone.MaxLevel) / 2 : 1;
+
+    private static void Pay(Player player, QuestStep step)
+    {
+        if (!step.PaidAtHandIn)
+            return;
+        if (step is { Type: QuestStepType.CollectItem, TargetId.Length: > 0 })
+            player.Bag.Take(step.TargetId, step.Count);
+        foreach (var need in step.Items ?? [])
+            player.Bag.Take(need.ItemId, need.Count);
+        player.News |= Subject.Inventory;
+    }
+
+    private static void Supply(Player player, QuestStep step) => Give(player, step.SupplyItemIds ?? []);
+
+    // One entry for each item.
+    private static void Give(Player player, IReadOnlyList<string> itemIds)
+    {
+        foreach (var items in itemIds.GroupBy(id => id))
+            if (!player.Bag.Add(items.Key, items.Count()))
+                player.Say($"There was no room in your bag for {ItemCatalog.Get(items.Key)?.Name ?? items.Key}.");
+        if (itemIds.Count > 0)
+            player.News |= Subject.Inventory;
+    }
+
+    private static void Replace(Player player, CharacterQuestState old, CharacterQuestState now)
+    {
+        player.Character.Quests[player.Character.Quests.IndexOf(old)] = now;
+        player.News |= Subject.Quests;
+    }
+}
