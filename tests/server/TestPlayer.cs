@@ -67,6 +67,9 @@ internal sealed class TestPlayer : IAsyncDisposable
         Keep<CastInfo>("Cast");
         Keep<ChatMessage>("Chat");
         Keep<NpcDialog>("Dialog");
+        Keep<QuestLog>("QuestLog");
+        Keep<PartyUpdate>("Party");
+        Keep<PartyInviteDto>("PartyInvite");
         Keep<string>("ForceDisconnect");
     }
 
