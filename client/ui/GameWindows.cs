@@ -11,6 +11,7 @@ internal static class GameWindows
         KeyWindows.AddTo(ui);
         MapWindows.AddTo(ui);
         CharacterWindows.AddTo(ui);
+        StaffWindows.AddTo(ui);
         hud.AddTopmost();
     }
 }

@@ -26,6 +26,24 @@ public static partial class ItemCatalog
         new("jewel", "Jewel", ["necklace", "ring", "earring"]),
     ];
 
+    /// <summary>The enchant scrolls of each grade.</summary>
+    public static IReadOnlyList<(EnchantGrade Grade, ItemRarity Rarity, ItemGrade ItemGrade, int FromLevel, int Price)> EnchantScrollBands { get; } =
+    [
+        (EnchantGrade.E, ItemRarity.Common, ItemGrade.F, 20, 30),
+        (EnchantGrade.D, ItemRarity.Uncommon, ItemGrade.F, 40, 60),
+        (EnchantGrade.C, ItemRarity.Rare, ItemGrade.F, 52, 120),
+        (EnchantGrade.B, ItemRarity.Epic, ItemGrade.B, 61, 500),
+        (EnchantGrade.A, ItemRarity.Legendary, ItemGrade.A, 76, 2000),
+        (EnchantGrade.S, ItemRarity.Mythic, ItemGrade.S, 80, 10000),
+    ];
+
+    public static IReadOnlyList<(ScrollKind Kind, string Name, int PriceFactor)> EnchantScrollTypes { get; } =
+    [
+        (ScrollKind.Normal, "Scroll of Enchant", 1),
+        (ScrollKind.Greater, "Greater Scroll of Enchant", 5),
+        (ScrollKind.Safe, "Safe Scroll of Enchant", 20),
+    ];
+
     public static string? CommonBoxKindOf(string stem) =>
         CommonBoxKinds.FirstOrDefault(box => box.Stems.Contains(stem))?.Kind;
 

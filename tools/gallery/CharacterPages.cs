@@ -40,7 +40,7 @@ internal static class CharacterPages
     ];
 
     /// <param name="open">Clicks and openings once everything is there.</param>
-    private static Action<App> With(Action<GameUi, SampleEvening> open) => app =>
+    public static Action<App> With(Action<GameUi, SampleEvening> open) => app =>
     {
         var scene = new PlainScene(app);
         var evening = new SampleEvening(app.Clock, scene.World, scene, scene.Preferences);
@@ -57,16 +57,21 @@ internal static class CharacterPages
     };
 
     /// <param name="clicks">Buttons pressed in the window, by their texts.</param>
-    private static Action<App> Window(string name, params string[] clicks) => With(async (ui, _) =>
+    public static Action<App> Window(string name, params string[] clicks) => With((ui, _) => OpenAndClick(ui, name, clicks));
+
+    public static async void OpenAndClick(GameUi ui, string name, params string[] clicks)
     {
         var window = ui.Find(name)!;
         ui.OpenWindow(window);
         foreach (var click in clicks)
         {
-            await Task.Delay(50);
-            ButtonIn(window, click)!.Press();
+            Button? button;
+            do
+                await Task.Delay(50);
+            while ((button = ButtonIn(window, click)) == null);
+            button.Press();
         }
-    });
+    }
 
     private static Button? ButtonIn(Element branch, string text) =>
         branch is Button button && button.FindInChildren<Label>()?.Text.StartsWith(text) == true

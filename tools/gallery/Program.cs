@@ -5,7 +5,7 @@ using Game.Engine;
 using Game.Gallery;
 
 // Add a page here and in a class of its own. Each gets the running program and fills its scene or its interface.
-var pages = new Dictionary<string, Action<App>>(CharacterPages.All)
+var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffPages.All))
 {
     ["crowd"] = CrowdPage.With([]),
     ["effects"] = EffectsPage.Open,

@@ -34,7 +34,7 @@ internal sealed class MenuPanel : Box
         Add("Quests", 0, () => ui.ToggleWindow(ui.Find("Quests")));
         Add("Drops", 0, () => ui.ToggleWindow(ui.Find("DropSearch")));
         Add("Rank", 0, () => Open("Rank"));
-        Add("Admin", 0, () => ui.ToggleWindow(ui.Find("Admin")), staffOnly: true);
+        Add("Admin", 0, () => ui.ToggleWindow(ui.Find("Debug")), staffOnly: true);
         Add("Craft", 1, () => Open("Crafting"));
         Add("Restore", 1, () => Open("Restore"));
         Add("Settings", 1, () => Open("Settings"));

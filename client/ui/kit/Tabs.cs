@@ -8,11 +8,16 @@ internal sealed class Tabs : Element
     private const float Gap = 6;
 
     private readonly Button[] buttons;
+    private readonly IReadOnlyList<string> names;
+    private readonly bool bracketed;
     private int selected;
 
-    /// <param name="chosen">The player took another tab; its number comes with it.</param>
-    public Tabs(IReadOnlyList<string> names, Action<int> chosen, float size = 16) : base("Tabs")
+    /// <param name="chosen">A tab was pressed, perhaps the one that is shown already; its number comes with it.</param>
+    /// <param name="bracketed">Also puts the chosen tab's name into brackets.</param>
+    public Tabs(IReadOnlyList<string> names, Action<int> chosen, float size = 16, bool bracketed = false) : base("Tabs")
     {
+        this.names = names;
+        this.bracketed = bracketed;
         buttons = new Button[names.Count];
         for (var i = 0; i < buttons.Length; i++)
         {
@@ -33,7 +38,11 @@ internal sealed class Tabs : Element
         {
             selected = value;
             for (var i = 0; i < buttons.Length; i++)
+            {
                 buttons[i].Color = i == value ? UiKit.TabActive : UiKit.PanelLight;
+                if (bracketed)
+                    UiKit.SetButtonText(buttons[i], i == value ? $"[{names[i]}]" : names[i]);
+            }
         }
     }
 

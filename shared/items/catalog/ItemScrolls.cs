@@ -9,26 +9,10 @@ internal static class ItemScrolls
     // Every band comes in the three kinds; a dearer kind risks less.
     public static IEnumerable<ItemDef> EnchantScrolls()
     {
-        (EnchantGrade Grade, ItemRarity Rarity, ItemGrade ItemGrade, int FromLevel, int Price)[] bands =
-        [
-            (EnchantGrade.E, Common, ItemGrade.F, 20, 30),
-            (EnchantGrade.D, Uncommon, ItemGrade.F, 40, 60),
-            (EnchantGrade.C, Rare, ItemGrade.F, 52, 120),
-            (EnchantGrade.B, Epic, ItemGrade.B, 61, 500),
-            (EnchantGrade.A, Legendary, ItemGrade.A, 76, 2000),
-            (EnchantGrade.S, Mythic, ItemGrade.S, 80, 10000),
-        ];
-        (ScrollKind Kind, string Name, int PriceFactor)[] kinds =
-        [
-            (ScrollKind.Normal, "Scroll of Enchant", 1),
-            (ScrollKind.Greater, "Greater Scroll of Enchant", 5),
-            (ScrollKind.Safe, "Safe Scroll of Enchant", 20),
-        ];
-
-        foreach (var band in bands)
+        foreach (var band in EnchantScrollBands)
         {
             var letter = EnchantRules.GradeName(band.Grade);
-            foreach (var (kind, name, priceFactor) in kinds)
+            foreach (var (kind, name, priceFactor) in EnchantScrollTypes)
             {
                 yield return new(EnchantScrollKey(kind, band.Grade), $"{name} ({letter})",
                     EquipSlot.Scroll, band.ItemGrade, band.Rarity,

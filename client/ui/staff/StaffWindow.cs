@@ -1,0 +1,57 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>
+/// Staff give themselves items, levels and classes here, travel, and tune the server. Every control only asks the server,
+/// which checks the role and does the work.
+/// </summary>
+internal sealed class StaffWindow : Window
+{
+    private readonly StaffPage page;
+    private readonly (string Name, StaffTab Tab)[] tabs;
+    private int current;
+
+    public StaffWindow(GameUi ui) : base("Debug", "Admin", 720, 560)
+    {
+        page = new(ui.Boot);
+        tabs =
+        [
+            ("Equip", new EquipTab()),
+            ("Items", new ItemsTab()),
+            ("Func", new FunctionsTab()),
+            ("TP", new TeleportTab()),
+            ("Class", new ClassTab(ui.Boot)),
+            ("Tune", new TuningTab(ui.Boot)),
+        ];
+        ui.DebugPanelChanged += () => Renew<ClassTab>();
+        ui.CraftingChanged += () => Renew<ClassTab>();
+        ui.TuningArrived += _ => Renew<TuningTab>();
+    }
+
+    protected override int Revision => page.Revision;
+
+    protected override void Build()
+    {
+        Add(new Tabs([.. tabs.Select(tab => tab.Name)], Enter, 15, bracketed: true)).StretchTop(14, UiKit.TitleBarHeight + 8, 14, 38);
+        Add(page).Stretch(14, UiKit.TitleBarHeight + 52, 14, 14);
+    }
+
+    protected override void Refresh() => page.Show(tabs[current].Tab);
+
+    public override void Opened() => MarkStale();
+
+    private void Enter(int tab)
+    {
+        current = tab;
+        tabs[tab].Tab.Enter();
+        page.Turn();
+    }
+
+    // What was typed into another tab stays.
+    private void Renew<T>() where T : StaffTab
+    {
+        if (tabs[current].Tab is T)
+            MarkStale();
+    }
+}

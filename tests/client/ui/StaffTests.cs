@@ -1,0 +1,191 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+public sealed class StaffTests : IDisposable
+{
+    // Made within the test: see TestClient.
+    private (TestClient Client, UiDriver Driver, GameUi Ui)? made;
+
+    private (TestClient Client, UiDriver Driver, GameUi Ui) Made
+    {
+        get
+        {
+            if (made == null)
+            {
+                var client = TestClient.InWorld();
+                client.Store.SetFloat("ui.scale", 1);
+                var driver = new UiDriver(clock: client.Scene.Clock);
+                made = (client, driver, new(client.Boot, driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Scene = client.Scene }));
+                Frame();
+            }
+            return made.Value;
+        }
+    }
+
+    private Element Panel => Made.Ui.Find("Debug")!;
+
+    public void Dispose() => made?.Client.Dispose();
+
+    [Fact]
+    public void OnlyAdminsFindThePanelInTheMenu()
+    {
+        foreach (var (role, finds) in new[] { (AccountRole.Player, false), (AccountRole.Moderator, false), (AccountRole.Admin, true) })
+        {
+            Push("SelfState", new SelfStateDto(role, GodMode: false, null, null, null));
+            Made.Ui.OpenWindow(Made.Ui.Hud.Menu);
+            Frame();
+            Assert.Equal(finds, Buttons(Made.Ui.Hud.Menu).Any(button => TextOf(button) == "Admin"));
+        }
+        Press("Admin", Made.Ui.Hud.Menu);
+        Assert.True(Panel.Visible);
+    }
+
+    [Fact]
+    public void GivesWhatTheButtonsSay()
+    {
+        Open("Equip", "S 80", "Common");
+        Assert.Contains("Common gear exists at T40-T61 only — there is no Common rung at level 80.", Texts);
+        Press("Mythic");
+        Assert.Contains("Armor & Shields — Mythic, Level 80 (S-Grade)", Texts);
+        Press("* Full Robe Set (body + helm + gloves + boots)");
+        Assert.Equal(["""DebugGive["robe_t80",1]""", """DebugGive["helm_t80",1]""", """DebugGive["gloves_t80",1]""", """DebugGive["boots_t80",1]"""], Calls());
+
+        Press("Items", "Enchant scrolls >", "A grade  (item level 76+) >", "Safe Scroll of Enchant (A) x10");
+        Assert.Equal(["""DebugGive["scroll_safe_a",10]"""], Calls());
+        Press("< Back", "< Back", "Crafting materials >", "* GIVE ALL — base x5000, every Nightsilver/Nightsilk rung x500, alloy/volcanic x200");
+        Assert.Equal(19, Calls().Count);
+    }
+
+    /// <summary>Whatever the panel offers must exist, or the server has nothing to give, cast or turn into.</summary>
+    [Fact]
+    public void OffersOnlyWhatExists()
+    {
+        Open("Equip", "Boxes");
+        PressAll();
+        foreach (var view in new[] { "Crafting materials >", "Blueprints (A/S recipes) >", "Attribute scrolls >", "Potions (HP & MP) >", "Stones >" })
+        {
+            Press("Items");
+            PressAll();
+            Press(view);
+            PressAll();
+        }
+        Press("Func");
+        PressAll();
+        var calls = Made.Client.Link.Calls;
+        Assert.True(calls.Count > 200);
+        Assert.Empty(calls.Where(call => call.Method == "DebugGive" && ItemCatalog.Get((string?)call.Args[0]) == null).Select(call => call.Args[0]));
+        Assert.Empty(calls.Where(call => call.Args is ["buff", string skill] && SkillCatalog.Get(skill) == null).Select(call => call.Args[1]));
+    }
+
+    [Fact]
+    public void TheClassTabFollowsTheServerAndKeepsItsView()
+    {
+        var knight = ClassCatalog.OptionsFor(Race.Elf, BaseClass.Fighter).First();
+        var third = ThirdClassCatalog.ForParent(knight.Id).First();
+        Open("Class");
+        Assert.Contains("Take a 3rd class first — a 4th class ascends one.", Texts);
+        Push("Subclasses", new SubclassListDto([new(0, Race.Elf, BaseClass.Fighter, knight.Id, third.Id, 76, Active: true), new(1, Race.Human, BaseClass.Mage, 0, 0, 40, Active: false)]));
+        Assert.Contains($"     -> {third.Name}   <- current", Texts);
+        Assert.DoesNotContain(Texts, text => text.Contains("Demon", StringComparison.Ordinal));
+        Press("Switch to #1 Human Mage Lv40", "Ascend -> " + FourthClassCatalog.ForParent(third.Id)!.Name);
+        Assert.Equal(["SwitchSubclass[1]", "DebugFourthClass[]"], Calls());
+
+        Press("Change look >", "Female", "Buns", "Deep");
+        Assert.Equal("""AdminCommand["look","1 1 0 4"]""", Calls()[^1]);
+        Push("Subclasses", new SubclassListDto([]));
+        Assert.Contains("[Buns]", Texts);
+    }
+
+    [Fact]
+    public void TuningIsSentAsAWhole()
+    {
+        Open("Tune");
+        Assert.Equal(["RequestDebugConfig[]"], Calls());
+        Push("DebugConfig", new DebugConfigDto(2, 1, 1, 1, 100, 1.03456f, 1, 50, 1, 0, 0, 300, MobRegenPctIdle: 0.0512f));
+        var fields = Find(Panel, element => element is TextField).Cast<TextField>().ToArray();
+        Assert.Equal(["2", "1.035", "0.0512"], new[] { 0, 5, 17 }.Select(row => fields[row].Text));
+
+        fields[0].Text = " 1.5e1 ";
+        fields[1].Text = "1,5";     // a comma is no decimal point
+        fields[4].Text = "2.5";
+        Push("Subclasses", new SubclassListDto([]));   // takes nothing away that was typed
+        Press("Apply");
+        var sent = (DebugConfigDto)Made.Client.Link.Calls.Single().Args[0]!;
+        Assert.Equal((15f, 0f, 0, 300, 40), (sent.ExpRate, sent.SpRate, sent.KarmaBase, sent.GraceSeconds, sent.FavorPerMinute));
+    }
+
+    private List<string> Texts => [.. Find(Panel, element => element is Label).Select(label => ((Label)label).Text)];
+
+    private void Open(params string[] buttons)
+    {
+        Made.Ui.OpenWindow(Panel as Window);
+        Frame();
+        Press(buttons);
+    }
+
+    private void Press(params string[] buttons)
+    {
+        foreach (var button in buttons)
+            Press(button, Panel);
+    }
+
+    private void Press(string text, Element panel)
+    {
+        var button = Buttons(panel).FirstOrDefault(button => TextOf(button).Trim('[', ']') == text);
+        Assert.True(button != null, $"No button \"{text}\" among {string.Join(", ", Buttons(panel).Select(TextOf))}");
+        button.Press();
+        Frame();
+    }
+
+    // All that stays on the same page.
+    private void PressAll()
+    {
+        foreach (var button in Buttons(Panel.Children[0].Find("Page")!).Where(button => !TextOf(button).EndsWith('>') && TextOf(button) != "< Back").ToArray())
+            button.Press();
+    }
+
+    private void Push(string name, object message)
+    {
+        Made.Client.Link.Push(name, message);
+        Made.Client.Frame();
+        // The session of a test has an interface of its own.
+        if (message is SubclassListDto)
+            Made.Ui.RefreshDebugPanel();
+        if (message is DebugConfigDto config)
+            Made.Ui.FillTuning(config);
+        Frame();
+        Made.Client.Link.Calls.Clear();
+    }
+
+    private void Frame()
+    {
+        Made.Client.Frame();
+        Made.Driver.Frame();
+        Made.Driver.Frame();
+    }
+
+    /// <summary>What was sent since it was asked last.</summary>
+    private List<string> Calls()
+    {
+        var calls = Made.Client.Link.Written.ToList();
+        Made.Client.Link.Calls.Clear();
+        return calls;
+    }
+
+    private static string TextOf(Element button) => button.FindInChildren<Label>()?.Text ?? "";
+
+    private static IEnumerable<Button> Buttons(Element branch) => Find(branch, element => element is Button).Cast<Button>();
+
+    private static IEnumerable<Element> Find(Element branch, Func<Element, bool> fits)
+    {
+        if (!branch.Visible)
+            yield break;
+        if (fits(branch))
+            yield return branch;
+        foreach (var child in branch.Children)
+            foreach (var found in Find(child, fits))
+                yield return found;
+    }
+}
