@@ -49,6 +49,17 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TheSwitchesShowWhatTheServerSays()
+    {
+        Push("AutoHunt", new AutoHuntStatus(true, 0, [], IdleSecondsLeft: 241));
+        Push("PvpState", new PvpState(true, false));
+        Assert.Equal(["PvP: ON", "Auto 4m"], Texts("ActionBar")[..2]);
+        Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }]));
+        Driver.Click(Button("Respawn"));
+        Assert.Equal(["Respawn"], Calls());
+    }
+
+    [Fact]
     public void TheTargetIsDescribedWithoutTrustingItsTexts()
     {
         var mob = TestClient.Entity(2, "<size=200%>Pup") with { Aggressive = true, Title = "<b>Gnawer", SocialClan = "<b>wolves" };
