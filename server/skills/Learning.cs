@@ -8,20 +8,23 @@ internal static class Learning
     public static void Learn(Player player, string? skillId)
     {
         var character = player.Character;
-        if (SkillCatalog.Get(skillId) is not { } skill || skill.Class != character.BaseClass)
+        var (race, baseClass) = (character.Race, character.BaseClass);
+        var next = ClassSkills.NextLearnableLevel(skillId ?? "", character.Skills.GetValueOrDefault(skillId ?? ""), race, baseClass, archetype: null);
+        if (next == 0 || SkillCatalog.Get(skillId) is not { } skill)
         {
             player.Say("You cannot learn that.");
             return;
         }
-        var next = character.Skills.GetValueOrDefault(skill.Id) + 1;
-        if (next > skill.MaxLevel)
-            player.Say("You know all of it already.");
-        else if (character.SkillPoints < skill.SpCostAt(next) || character.Gold < skill.GoldCostAt(next))
-            player.Say($"You need {skill.SpCostAt(next)} skill points and {skill.GoldCostAt(next)} {GameConstants.CurrencyName} for that.");
+        var level = ClassSkills.LearnLevelOf(skill.Id, next, race, baseClass, archetype: null);
+        var (points, gold) = (ClassSkills.SpCostOf(skill, next, race, baseClass, null), ClassSkills.GoldCostOf(skill, next, race, baseClass, null));
+        if (player.Level < level)
+            player.Say($"You can learn that at level {level}.");
+        else if (character.SkillPoints < points || character.Gold < gold)
+            player.Say($"You need {points} skill points and {gold} {GameConstants.CurrencyName} for that.");
         else
         {
-            character.SkillPoints -= skill.SpCostAt(next);
-            character.Gold -= skill.GoldCostAt(next);
+            character.SkillPoints -= points;
+            character.Gold -= gold;
             character.Skills[skill.Id] = next;
             player.News |= Subject.Learned | Subject.Progress | Subject.Stats | Subject.Gold;
         }

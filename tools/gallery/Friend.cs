@@ -21,5 +21,7 @@ internal sealed class Friend : IAsyncDisposable
         await channel.EnterWorldAsync((await channel.ListCharactersAsync())!.Characters![0].Id);
     }
 
+    public void Invite(string name) => _ = channel.PartyInviteByNameAsync(name);
+
     public ValueTask DisposeAsync() => channel.DisposeAsync();
 }

@@ -65,6 +65,11 @@ if (launch.Rest.FirstOrDefault() == "evening")
     FirstEvening.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"evening-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
     return Log.Errors == 0 ? 0 : 1;
 }
+if (launch.Rest.FirstOrDefault() == "character-tour")
+{
+    CharacterTour.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"character-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
+    return Log.Errors == 0 ? 0 : 1;
+}
 if (launch.Rest.FirstOrDefault() == "maps")
 {
     MapTour.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"maps-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);

@@ -83,6 +83,12 @@ internal sealed class Visitor : IDisposable
         Frame();
     }
 
+    public void Point(Vector2 at)
+    {
+        hands.MoveMouse(at);
+        Frame();
+    }
+
     public void Drag(Vector2 from, Vector2 to, int button = 0)
     {
         hands.MoveMouse(from);
@@ -193,7 +199,7 @@ internal sealed class Visitor : IDisposable
         return fits(branch) ? branch : null;
     }
 
-    private static string TextOf(Element element) => element.FindInChildren<Label>()?.Text ?? "";
+    public static string TextOf(Element element) => element.FindInChildren<Label>()?.Text ?? "";
 
     // Where the element can be clicked. Something else on top of it is what a player would frown at.
     private Vector2 Show(Element element)
@@ -215,5 +221,5 @@ internal sealed class Visitor : IDisposable
         return at;
     }
 
-    private static Vector2 MiddleOf(Element element) => Vector2.Transform(element.Rect.Center, element.ToScreen);
+    public static Vector2 MiddleOf(Element element) => Vector2.Transform(element.Rect.Center, element.ToScreen);
 }

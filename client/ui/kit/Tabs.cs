@@ -27,6 +27,8 @@ internal sealed class Tabs : Element
                 Selected = tab;
                 chosen(tab);
             }, size);
+            // The chosen tab lies under the pointer, and must still look chosen.
+            buttons[i].HoverTint = new(1.2f, 1.2f, 1.2f);
         }
         Selected = 0;
     }

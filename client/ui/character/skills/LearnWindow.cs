@@ -53,9 +53,11 @@ internal sealed class LearnWindow(GameBoot boot, SkillNames names) : Window("Lea
             text.Line(description).Gap();
         Change("Power", skill.PowerAt);
         Change("MP cost", skill.MpCostAt);
-        if (owned > 0)
-            Effects("Now", owned);
-        Effects(owned > 0 ? "After" : "Effect", level);
+        var (now, then) = (owned > 0 ? EffectsAt(owned) : "", EffectsAt(level));
+        if (now != then && now.Length > 0)
+            text.Pair("Now", now);
+        if (then.Length > 0)
+            text.Pair(owned > 0 && now != then ? "After" : "Effect", then);
         text.Gap().Pair("Cost:", gold < 1 ? $"{points} SP" : $"{gold:N0} Gold");
         if (blocked != null)
             text.Gap().Line($"<color=#F08A80>{blocked}</color>");
@@ -70,10 +72,6 @@ internal sealed class LearnWindow(GameBoot boot, SkillNames names) : Window("Lea
                 text.Pair(label, after.ToString());
         }
 
-        void Effects(string label, int at)
-        {
-            if (SkillCard.Effects(skill, at) is { Count: > 0 } effects)
-                text.Pair(label, string.Join(", ", effects));
-        }
+        string EffectsAt(int at) => string.Join(", ", SkillCard.Effects(skill, at));
     }
 }

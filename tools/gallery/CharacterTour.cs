@@ -1,0 +1,85 @@
+using System.Numerics;
+using Game.Client;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Gallery;
+
+/// <summary>Learns, reads, hunts and teams up in the running game, by mouse and keyboard only.</summary>
+internal static class CharacterTour
+{
+    public static void Play(int width, int height, string? pictures, params string[] options)
+    {
+        using var player = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
+        player.Until(() => player.Boot.Phase == ClientPhase.InWorld && player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "the world");
+        player.Boot.Debug(net => net.DebugLevelAsync(9), "level");
+        player.Boot.Debug(net => net.DebugSpAsync(5000), "sp");
+        player.Until(() => player.Boot.SkillPoints > 4000, "skill points");
+        Learn(player);
+        Read(player);
+        TeamUp(player);
+    }
+
+    private static void Learn(Visitor player)
+    {
+        player.Click("Skills");
+        player.Click("Learn");
+        player.Picture("learn", settle: 1);
+        player.Click("Strike");
+        player.Picture("learn a skill");
+        player.Click("Confirm");
+        player.Until(() => player.Boot.Learned["strike"] == 2, "the better skill");
+        player.Click("Known");
+        player.Picture("known", settle: 1);
+
+        var row = (ListRow)player.Find(element => element is ListRow { Text.Text: var text } && text.StartsWith("Strike"))!;
+        var square = Squares(player.Windows.Hud.SkillBar).ElementAt(9);
+        player.Drag(Visitor.MiddleOf(row.Icon!), Visitor.MiddleOf(square));
+        player.Until(() => player.Boot.SkillBar[9] == "strike", "the skill on the bar");
+        player.Click(player.Find(element => element is Button && element.FindInParents<ListRow>()?.Text.Text.StartsWith("Shot") == true && Visitor.TextOf(element) == "To bar")!);
+        player.Picture("placing");
+        player.Press(Key.Escape);
+        player.Click(square);
+        player.Until(() => player.Boot.SkillBar[9] != "strike", "the next skill on the bar");
+        player.Point(Visitor.MiddleOf(square));
+        player.Picture("skill card");
+    }
+
+    private static IEnumerable<SkillSquare> Squares(Element branch) =>
+        branch is SkillSquare square ? [square] : branch.Children.SelectMany(Squares);
+
+    private static void Read(Visitor player)
+    {
+        player.Click("Char");
+        player.Picture("character");
+        player.Click("Details");
+        player.Picture("character details");
+        player.Press(Key.Escape);
+    }
+
+    private static void TeamUp(Visitor player)
+    {
+        var friend = new Friend();
+        var arrival = friend.Come(player.Boot.ServerUrl, "Torben");
+        player.Until(() => arrival.IsCompleted, "a friend");
+        friend.Invite("Mira");
+        player.Until(() => player.Reads("Torben invites you"), "the invitation");
+        player.Picture("invitation");
+        player.Click("Join");
+        player.Until(() => player.Boot.Party.Length == 2, "the party");
+        player.Picture("party");
+        player.Click("Party 2");
+        player.Click("None");
+        player.Picture("party options");
+        player.Press(Key.Escape);
+        player.Click("Menu");
+        player.Click("Rank");
+        player.Picture("ranks", settle: 1);
+        player.Click("Titles");
+        player.Click("Wear");
+        player.Until(() => player.Boot.WornTitle.Length > 0, "a title");
+        player.Picture("titles");
+        player.Press(Key.Escape);
+        _ = friend.DisposeAsync();
+    }
+}
