@@ -26,6 +26,7 @@ internal sealed class ClientScene : IClientScene
         app.Ended += output.Dispose;
         app.Interface = ui = new Ui(app.Input, app.Clock, app.Window);
         entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences) { DrawDistance = () => view.DrawDistance });
+        app.Scene.Add("FootShade").Add(new FootShade(entities));
         var eye = app.Scene.Add("Main Camera");
         eye.Add(new Camera());
         camera = eye.Add(new CameraRig(preferences, settings, ui, app.Window));

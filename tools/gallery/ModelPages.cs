@@ -17,18 +17,25 @@ internal static class ModelPages
             Body(app.Scene, content, keys[i], new((i % 10 - 4.5f) * 2.35f, 0, (1.7f - i / 10) * 3.6f), i);
     }
 
-    /// <summary>One body of each kind a row; across: standing, walking, running, the three attacks, casting, dead.</summary>
-    public static void Moves(App app)
+    /// <summary>
+    /// One body a row; across: standing, walking, running, the three attacks, casting, dead. Options: pitch=38 turn=180,
+    /// and names of models to see only those, from close by.
+    /// </summary>
+    public static Action<App> Moves(IReadOnlyList<string> options) => app =>
     {
-        var content = Stage(app, 66, 38, 19);
-        string[] keys = ["player", "player_female", "mob_humanoid", "mob_undead", "mob_demon", "mob_angel", "mob_plant", "mob_magiccreature", "mob_animal", "mob_insect", "mob_dragon"];
+        float Number(string name, float fallback) => options.FirstOrDefault(option => option.StartsWith(name + "=")) is { } found
+            ? float.Parse(found[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture) : fallback;
+        string[] keys = [.. options.Where(option => !option.Contains('='))];
+        if (keys.Length == 0)
+            keys = ["player", "player_female", "mob_humanoid", "mob_undead", "mob_demon", "mob_angel", "mob_plant", "mob_magiccreature", "mob_animal", "mob_insect", "mob_dragon"];
+        var content = Stage(app, 50, Number("pitch", 38), 2 * MathF.Atan((keys.Length * 1.05f + 0.7f) / 50) * 180 / MathF.PI);
         for (var row = 0; row < keys.Length; row++)
             for (var state = 0; state < 8; state++)
             {
-                var animator = Body(app.Scene, content, "Models/" + keys[row], new((state - 3.5f) * 3, 0, (5 - row) * 2.7f), row);
+                var animator = Body(app.Scene, content, "Models/" + keys[row], new((state - 3.5f) * (keys.Length > 6 ? 3 : 2.3f), 0, ((keys.Length - 1) / 2f - row) * 2.7f), row, Number("turn", 180));
                 animator?.Node.Add(new Actor(animator, state));
             }
-    }
+    };
 
     public static void Buildings(App app)
     {
@@ -52,9 +59,9 @@ internal static class ModelPages
         }
     }
 
-    private static Animator? Body(Scene scene, ContentFolder content, string key, Vector3 at, int number)
+    private static Animator? Body(Scene scene, ContentFolder content, string key, Vector3 at, int number, float turn = 180)
     {
-        var model = Place(scene, content, key, at, 180 + number % 3 * 14 - 14, 0.9f);
+        var model = Place(scene, content, key, at, turn + number % 3 * 14 - 14, 0.9f);
         var animator = model.Get<Animator>();
         foreach (var child in model.Children)
         {

@@ -34,7 +34,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
     ["question"] = AccountPage.With(ui => ui.Ask("Delete Joss?\n\n<size=15>Low-level characters go immediately; otherwise the server schedules it and you can Restore until then.</size>", "Delete", () => { })),
     ["kit"] = KitPage.Open,
     ["bodies"] = ModelPages.Bodies,
-    ["moves"] = ModelPages.Moves,
+    ["moves"] = ModelPages.Moves([]),
     ["buildings"] = ModelPages.Buildings,
     ["preview"] = PreviewPage.Open,
     ["scenery"] = ModelPages.Scenery,
@@ -55,10 +55,13 @@ while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
         mouse = new(numbers[0], launch.Height - numbers[1]);
     launch = launch with { Rest = launch.Rest.SkipLast(2).ToList() };
 }
-if (launch.Rest.FirstOrDefault() is ("land" or "crowd") and var place)
+if (launch.Rest.Count > 1 && (launch.Rest[0] switch
+    {
+        "land" => LandPage.With, "crowd" => CrowdPage.With, "moves" => ModelPages.Moves, _ => (Func<IReadOnlyList<string>, Action<App>>?)null,
+    }) is { } page)
 {
-    pages[place] = place == "land" ? LandPage.With([.. launch.Rest.Skip(1)]) : CrowdPage.With([.. launch.Rest.Skip(1)]);
-    launch = launch with { Rest = [place] };
+    pages[launch.Rest[0]] = page([.. launch.Rest.Skip(1)]);
+    launch = launch with { Rest = [launch.Rest[0]] };
 }
 if (launch.Rest.FirstOrDefault() == "evening")
 {

@@ -37,6 +37,12 @@ internal sealed class EntityFigure
 
     public WeaponType HeldWeapon => hands?.Weapon ?? WeaponType.None;
 
+    /// <summary>Across the ground that it covers, in metres.</summary>
+    public float Width => animator == null ? 1.4f : animator.Reach.Size.X * 0.52f;
+
+    /// <summary>Not see-through, and not on its way.</summary>
+    public bool IsShown => !awaitsModel && alpha >= Solid;
+
     /// <summary>While a model is on its way nothing is shown, so that a crowd does not flash up as balls.</summary>
     public bool AwaitsModel
     {

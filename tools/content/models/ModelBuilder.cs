@@ -36,7 +36,7 @@ internal sealed class ModelBuilder : IContentBuilder
         ("Models/npc", People.Townsman),
         ("Models/npc_female", People.Townswoman),
         ("Models/npc_anvil", People.Anvil),
-        .. Mob("humanoid", Bipeds.Orc),
+        .. Mob("humanoid", Raiders.Make),
         .. Mob("undead", Bipeds.Skeleton),
         .. Mob("demon", Bipeds.Demon),
         .. Mob("angel", Bipeds.Angel),

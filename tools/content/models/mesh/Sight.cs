@@ -45,14 +45,14 @@ internal static class Sight
         return [.. parts, .. bareParts];
     }
 
-    /// <summary>The parts as they are shown at a distance: simple, and without what is only seen from close by.</summary>
+    /// <summary>The parts as they are shown at a distance: simple, and without what is only seen from close by. What hangs loose may turn its inside out.</summary>
     public static List<Part> Far(IReadOnlyList<Part> parts, Rig? rig, float error)
     {
         var solid = parts.Select(part => part.Set).Distinct().ToDictionary(set => set, set => Solid(parts.Where(part => part.Set.Length == 0 || part.Set == set)));
         return [.. parts.Select(part =>
         {
             var seen = new Mesh();
-            seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => FromAfar(t, solid[part.Set])));
+            seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set])));
             return FarShape.Of(part with { Mesh = seen }, rig, error);
         })];
     }
@@ -69,7 +69,7 @@ internal static class Sight
             return Hidden(middle, t.Normal) && Hidden(t.A.At, normals[i * 3]) && Hidden(t.B.At, normals[i * 3 + 1]) && Hidden(t.C.At, normals[i * 3 + 2]);
         })];
 
-        bool Hidden(Vector3 at, Vector3 normal) => !Escapes(at, Vector3.Normalize(normal), cover, 0.3f, -1, Close);
+        bool Hidden(Vector3 at, Vector3 normal) => !Escapes(at, Vector3.Normalize(normal), cover, 0.5f, -1, Close);
     }
 
     /// <summary>Whether a triangle can be seen by someone who stands at some distance.</summary>

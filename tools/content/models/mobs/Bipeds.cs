@@ -7,44 +7,8 @@ internal enum Role { Melee, Archer, Mage }
 /// <summary>Enemies on two legs. They bring their weapons with them.</summary>
 internal static class Bipeds
 {
-    private static readonly Vector3 OrcSkin = Palette.Hex(0x7F9150);
-
     /// <summary>The clip that a creature of this role fights with.</summary>
     public static string Attack(Role role) => role switch { Role.Archer => "Bow", Role.Mage => "Spell", _ => "Melee" };
-
-    /// <summary>A stooping green brute with tusks, in furs and scraps of iron.</summary>
-    public static Model Orc(Role role)
-    {
-        var orc = new Biped(
-            new() { Height = 1, Shoulders = 1.42f, Girth = 1.28f, Limbs = 1.55f, Hands = 1.6f, Head = 1.18f, Arms = 1.12f, Hips = 1.25f },
-            new() { Stoop = 24, Straddle = 2, Swagger = 0.08f, Life = 1.25f });
-        var (body, clothes) = (orc.Body, orc.Clothes);
-        var fur = Palette.Hex(0x6A4A38);
-        orc.Skin(OrcSkin, ears: 1.8f)
-            .Add("Eyes", body.Eyes(Palette.Hex(0xFFC23D), 0.85f), glow: 0.7f)
-            .Add("Jaw", body.OnSkull(new Sculpt(0.02f).Rod(new(-0.045f, 0.03f, 0.07f), new(0.045f, 0.03f, 0.07f), 0.046f, 0.046f, OrcSkin * 0.95f).Mesh(150, 0.012f)).On(orc.Rig["Head"]))
-            .Add("Tusks", Tusks(body, orc.Rig), crease: 70)
-            .Add("Brow", body.Brows(OrcSkin * 0.6f, 0.012f))
-            .Add("Loincloth", clothes.Skirt(fur, 0.6f, 0.27f, 12, trim: fur * 1.3f), joints: Clothes.SkirtJoints)
-            .Add("Belt", clothes.Belt(Palette.DarkLeather, Palette.Bone))
-            .Add("Bracers", body.Arms(new(0.01f), Palette.DarkLeather, 0.95f, 0.014f, 0.7f).Mesh(200, 0.014f))
-            .Add("Wraps", body.Legs(new(0.01f), Palette.Leather, 0.96f, 0.014f, 0.68f).Mesh(240, 0.014f));
-        switch (role)
-        {
-            case Role.Archer:
-                orc.Add("Hood", Hood(body, Palette.Hex(0x7A3B2C))).Add("Quiver", Quiver(orc), crease: 30).Hold(Weapons.Bow(), scale: 1.1f);
-                break;
-            case Role.Mage:
-                orc.Add("Mantle", clothes.Mantle(Palette.Hex(0x7A3B2C), Palette.Bone)).Add("Plumes", Plumes(body, orc.Rig)).Hold(Weapons.Staff());
-                break;
-            default:
-                orc.Add("Shoulder", clothes.Pauldrons(Palette.DarkSteel, Palette.Bone, 1.05f)).Add("Knot", body.OnSkull(new Sculpt(0.02f)
-                    .Rod(new(0, 0.24f, -0.03f), new(0, 0.34f, -0.06f), 0.03f, 0.04f, Palette.Ink).Rod(new(0, 0.34f, -0.06f), new(0, 0.22f, -0.17f), 0.035f, 0.008f, Palette.Ink).Mesh(120, 0.012f)).On(orc.Rig["Head"]))
-                    .Hold(Axe(), scale: 1.15f);
-                break;
-        }
-        return orc.Finish(Attack(role));
-    }
 
     /// <summary>Bare bones with a cold light in the skull.</summary>
     public static Model Skeleton(Role role)
@@ -307,21 +271,13 @@ internal static class Bipeds
         return mesh;
     }
 
-    private static Mesh Tusks(Flesh body, Rig rig)
-    {
-        var mesh = new Mesh();
-        foreach (var x in (ReadOnlySpan<float>)[1, -1])
-            mesh.Add(Shapes.Tube(5, Palette.Bone, Vector3.UnitZ, new(new(0.05f * x, 0.04f, 0.1f), 0.015f), new(new(0.06f * x, 0.075f, 0.125f), 0.012f), new(new(0.055f * x, 0.115f, 0.12f), 0.001f)));
-        return body.OnSkull(mesh).On(rig["Head"]);
-    }
-
-    private static Mesh Hood(Flesh body, Vector3 colour) => body.OnSkull(new Sculpt(0.03f)
+    public static Mesh Hood(Flesh body, Vector3 colour) => body.OnSkull(new Sculpt(0.03f)
         .Ball(new(0, 0.13f, -0.02f), 0.142f, colour, new(0.98f, 1.05f, 1.05f))
         .Rod(new(0, 0.2f, -0.08f), new(0, 0.16f, -0.2f), 0.09f, 0.02f, colour)
         .Rod(new(0, 0.02f, -0.02f), new(0, -0.06f, -0.01f), 0.13f, 0.17f, colour, new(1, 0.8f, 0.9f))
         .Cut(new(0, 0.09f, 0.2f), new(0, 0.09f, 0.06f), 0.105f, 0.105f, new(0.85f, 1.15f, 1)).Mesh(420, 0.013f));
 
-    private static Mesh Quiver(Biped archer)
+    public static Mesh Quiver(Biped archer)
     {
         var mesh = Shapes.Lathe(7, Palette.Leather, (0.05f, 0), (0.06f, 0.42f), (0.066f, 0.44f), (0.05f, 0.44f), (0.045f, 0.36f));
         for (var i = 0; i < 5; i++)
@@ -330,15 +286,6 @@ internal static class Bipeds
             mesh.Add(Shapes.Box(0.012f, 0.2f, 0.012f, Palette.Plank).Move(cos * 0.028f, 0.36f, sin * 0.028f), Shapes.Box(0.045f, 0.09f, 0.008f, i % 2 == 0 ? Palette.Red : Palette.Linen).Turn(y: i * 40).Move(cos * 0.028f, 0.47f, sin * 0.028f));
         }
         return mesh.Turn(z: -28).Move(archer.Body.P(-0.1f, 1.06f, -0.2f) * new Vector3(1, 1, archer.Stature.Girth)).On(archer.Rig["Chest"]);
-    }
-
-    private static Mesh Plumes(Flesh body, Rig rig)
-    {
-        var mesh = Shapes.Lathe(9, Palette.Leather, (0.118f, 0.17f), (0.122f, 0.2f), (0.112f, 0.215f));
-        for (var i = -2; i <= 2; i++)
-            mesh.Add(Shapes.Slab([new(-0.02f, 0), new(0.02f, 0), new(0.036f, 0.16f), new(0, 0.28f), new(-0.036f, 0.16f)], 0.012f, i % 2 == 0 ? Palette.Red : Palette.Gold)
-                .Turn(x: -22).Turn(z: -i * 17).Move(i * 0.032f, 0.2f, 0.06f - 0.02f * MathF.Abs(i)));
-        return body.OnSkull(mesh).On(rig["Head"]);
     }
 
     private static Mesh Crown(Flesh body, Rig rig)
@@ -370,14 +317,5 @@ internal static class Bipeds
                 mesh.Add(Shapes.Tube(4, colour, Vector3.UnitZ, new(hand, 0.018f), new(hand + new Vector3(0.02f * x, -0.07f, 0.01f), 0.013f), new(hand + new Vector3(-0.02f * x, -0.14f, 0.02f), 0.001f)).On(beast.Rig["Hand" + side]));
             }
         return mesh;
-    }
-
-    /// <summary>A crude axe with one great blade.</summary>
-    private static Model Axe()
-    {
-        var blade = Shapes.Slab([new(0.02f, 0.42f), new(0.02f, 0.6f), new(0.2f, 0.72f), new(0.26f, 0.54f), new(0.2f, 0.34f)], 0.035f, Palette.Steel)
-            .Warp(p => p with { Z = p.Z * (p.X > 0.15f ? 0.1f : 1) }).Turn(y: 90);
-        var mesh = new Mesh().Add(Shapes.Lathe(6, Palette.Timber, (0.022f, -0.16f), (0.026f, 0.68f)), blade, Shapes.Lathe(6, Palette.DarkSteel, (0.038f, 0.42f), (0.042f, 0.6f)), Shapes.Lathe(6, Palette.DarkLeather, (0.03f, -0.08f), (0.03f, 0.1f)));
-        return new Model { OnGround = false }.Add("Axe", "Axe", mesh.Turn(x: 90), crease: 30);
     }
 }

@@ -43,8 +43,10 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
             {
                 var dye = row == rows - 1 ? trim ?? colour : colour;
                 mesh.AddQuad(Point(row, side, 0), Point(row, side + 1, 0), Point(row + 1, side + 1, 0), Point(row + 1, side, 0), dye);
-                mesh.AddQuad(Point(row, side + 1, 0.012f), Point(row, side, 0.012f), Point(row + 1, side, 0.012f), Point(row + 1, side + 1, 0.012f), colour * 0.65f);
             }
+        // Inside, a dark hollow narrows from the hem to the hips: nobody looks through a skirt that lies on the ground.
+        for (var side = 0; side < sides; side++)
+            mesh.AddTriangle(new(0, float.Lerp(waist, hem, 0.25f) * h, 0), Point(rows, side, 0.004f), Point(rows, side + 1, 0.004f), colour * 0.45f);
         return mesh;
     }
 
@@ -125,26 +127,42 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
     }
 
     /// <summary>A cloak from the shoulders; it trails on the joint "Cloak".</summary>
-    public Mesh Cloak(Vector3 colour, Vector3 inside, float hem = 0.35f, float width = 0.3f)
+    public Mesh Cloak(Vector3 colour, Vector3 inside, float hem = 0.35f, float width = 0.3f, Vector3? trim = null)
     {
         const int columns = 6, rows = 6;
         var mesh = new Mesh();
-        var (slim, wide) = (0.128f * stature.Girth, (0.095f * stature.Hips + 0.093f * stature.Limbs + 0.03f) / 1.14f);
         Vector3 Point(int row, int column)
         {
             float t = row / (float)rows, u = column * 2f / columns - 1;
             var half = float.Lerp(0.19f * stature.Shoulders, width, t);
             var fold = (column % 2 == 0 ? 1 : -1) * 0.018f * t;
-            return body.P(u * half, float.Lerp(1.43f - 0.03f * u * u, hem, t), -0.1f - 0.14f * t - 0.035f * MathF.Sin(t * MathF.PI) + 0.09f * u * u * (1 - 0.3f * t) + fold);
+            return body.P(u * half, float.Lerp(1.45f - 0.03f * u * u, hem, t), -0.118f - 0.12f * t - 0.035f * MathF.Sin(t * MathF.PI) + 0.09f * u * u * (1 - 0.3f * t) + fold);
         }
         for (var row = 0; row < rows; row++)
             for (var column = 0; column < columns; column++)
             {
                 Vector3 a = Point(row, column), b = Point(row, column + 1), c = Point(row + 1, column + 1), d = Point(row + 1, column);
-                mesh.AddQuad(a, b, c, d, inside);
+                mesh.AddQuad(d, c, b, a, inside);
                 var back = new Vector3(0, 0, -0.008f);
-                mesh.AddQuad(d + back, c + back, b + back, a + back, colour);
+                mesh.AddQuad(a + back, b + back, c + back, d + back, row == rows - 1 ? trim ?? colour : colour);
             }
         return mesh;
     }
+
+    /// <summary>A farmer's hat with a wide brim.</summary>
+    public Mesh StrawHat(Vector3 colour, Vector3 band) => body.OnSkull(new Mesh()
+        .Add(Shapes.Lathe(12, colour, (0.1f, 0.178f), (0.255f, 0.165f), (0.262f, 0.175f), (0.128f, 0.2f), (0.12f, 0.27f), (0.085f, 0.3f), (0.005f, 0.305f)),
+            Shapes.Lathe(12, band, (0.126f, 0.196f), (0.134f, 0.2f), (0.13f, 0.232f), (0.12f, 0.236f)))
+        .Turn(x: -7)).On(rig["Head"]);
+
+    /// <summary>A soft flat cap with a feather.</summary>
+    public Mesh Cap(Vector3 colour, Vector3 feather) => body.OnSkull(new Sculpt(0.02f)
+            .Ball(new(0.012f, 0.235f, -0.01f), 0.158f, colour, new(1.02f, 0.36f, 1)).Rod(new(0, 0.2f, 0), new(0, 0.185f, 0), 0.128f, 0.126f, colour, new(0.98f, 0.5f, 1.04f)).Mesh(150, 0.013f)
+            .Add(Shapes.Slab([new(-0.012f, 0), new(0.012f, 0), new(0.03f, 0.12f), new(0, 0.2f), new(-0.03f, 0.12f)], 0.01f, feather).Turn(x: -58, y: 20).Move(0.11f, 0.235f, 0.05f)))
+        .On(rig["Head"]);
+
+    /// <summary>A cloth bound over the hair.</summary>
+    public Mesh Headscarf(Vector3 colour) => body.OnSkull(new Sculpt(0.02f)
+        .Ball(new(0, 0.148f, -0.016f), 0.163f, colour, new(0.93f, 0.98f, 1)).Rod(new(0, 0.06f, -0.13f), new(0, -0.03f, -0.15f), 0.045f, 0.02f, colour, new(1.5f, 1, 0.7f))
+        .Cut(new(0, 0.06f, 0.13f), new(0, 0.1f, 0.16f), 0.112f, 0.1f, new(1, 1.15f, 1)).Cut(new(-0.2f, 0.02f, 0.06f), new(0.2f, 0.02f, 0.06f), 0.07f, 0.07f).Mesh(220, 0.012f)).On(rig["Head"]);
 }

@@ -5,11 +5,11 @@ namespace Game.Content;
 /// <summary>Players and townsfolk. The client shows their hair, skin tone and armour by the names of parts and materials.</summary>
 internal static class People
 {
-    private static readonly Stature Man = new() { Shoulders = 1.12f, Girth = 1.06f, Limbs = 1.25f, Hands = 1.3f, Head = 1.2f };
+    private static readonly Stature Man = new() { Shoulders = 1.12f, Girth = 1.06f, Limbs = 1.25f, Hands = 1.35f, Head = 1.28f };
 
     private static readonly Stature Woman = new()
     {
-        Height = 0.96f, Shoulders = 0.9f, Girth = 0.92f, Limbs = 1.06f, Hips = 1.12f, Hands = 1.15f, Head = 1.2f, Bust = 1,
+        Height = 0.96f, Shoulders = 0.9f, Girth = 0.92f, Limbs = 1.06f, Hips = 1.12f, Hands = 1.2f, Head = 1.28f, Bust = 1,
     };
 
     public enum Kin { Human, Elf, Demon }
@@ -41,17 +41,20 @@ internal static class People
         Armour("Cuirass", clothes.Cuirass(Palette.Leather, Palette.Steel));
         Armour("Shoulders", clothes.Pauldrons(Palette.Steel, Palette.Gold));
         Armour("Belt", clothes.Belt(Palette.DarkLeather, Palette.Gold));
+        Armour("Cape", clothes.Cloak(Palette.Teal, Palette.Teal * 0.6f, 0.5f, 0.27f, Palette.Gold), ["Chest", "Cloak"]);
         return person.Finish();
     }
 
-    /// <summary>A craftsman in shirt, waistcoat and apron.</summary>
+    /// <summary>A craftsman in shirt, waistcoat and apron. What he wears besides goes with his hair, so that a town is no parade.</summary>
     public static Model Townsman()
     {
         var person = Person(false, Kin.Human, armed: false);
         var clothes = person.Clothes;
         return person
             .Add("Shirt", clothes.Shirt(Palette.Linen, 0.62f))
-            .Add("Waistcoat", clothes.Cuirass(Palette.Hex(0x7B4A35), Palette.Gold), crease: 40)
+            .Dress("Hair_SimpleParted", "Waistcoat", clothes.Cuirass(Palette.Hex(0x8A4B33), Palette.Gold))
+            .Dress("Hair_Long", "Waistcoat", clothes.Cuirass(Palette.Hex(0x5E7440), Palette.Gold)).Dress("Hair_Long", "Cap", clothes.Cap(Palette.Hex(0x5E7440), Palette.Red))
+            .Dress("Hair_Buzzed", "Waistcoat", clothes.Cuirass(Palette.Blue, Palette.Gold)).Dress("Hair_Buzzed", "Hat", clothes.StrawHat(Palette.Hex(0xE2C074), Palette.Red))
             .Add("Trousers", clothes.Trousers(Palette.Hex(0x5A5F4A)))
             .Add("Apron", clothes.Skirt(Palette.Hex(0xA9744A), 0.58f, 0.2f, trim: Palette.Leather), joints: Clothes.SkirtJoints)
             .Add("Boots", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.72f))
@@ -71,6 +74,9 @@ internal static class People
             .Add("Stockings", clothes.Trousers(Palette.Hex(0xB4614A), 0.95f))
             .Add("Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.85f))
             .Add("Belt", clothes.Belt(Palette.DarkLeather, Palette.Gold))
+            .Dress("Hair_SimpleParted", "Scarf", clothes.Headscarf(Palette.Hex(0xE9DCC0)))
+            .Dress("Hair_BuzzedFemale", "Hat", clothes.StrawHat(Palette.Hex(0xE2C074), Palette.Teal))
+            .Dress("Hair_Long", "Shawl", clothes.Mantle(Palette.Moss, Palette.Gold))
             .Finish();
     }
 
@@ -96,6 +102,13 @@ internal static class People
         person.Model.AddHair(person.Body, female ? 0.7f : 1);
         if (kin == Kin.Demon)
             person.Add("Horns", person.Body.Horns(Palette.Hex(0x4A3A3A), 0.13f, 0.02f), crease: 60);
+        return person;
+    }
+
+    /// <summary>Something that is worn with one hair style only.</summary>
+    private static Biped Dress(this Biped person, string hair, string name, Mesh mesh)
+    {
+        person.Model.Add(name, "Body", mesh, hair, crease: 40);
         return person;
     }
 
