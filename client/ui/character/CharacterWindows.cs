@@ -47,7 +47,7 @@ internal static class CharacterWindows
     {
         var look = new PartyLook(ui.Parts.Preferences);
         var options = ui.AddWindow(new PartyOptionsWindow(ui.Boot, look));
-        var menu = ui.World.Add(new PartyMenu(ui.Boot, ui.World));
+        var menu = ui.World.Add(new PartyMenu(ui));
         var party = ui.World.Add(new PartyPanel(ui, look, menu, () => ui.OpenWindow(options)));
         ui.World.Updated += party.Refresh;
         var invite = ui.Overlay.Add(new InvitePrompt(ui.Boot));

@@ -8,15 +8,16 @@ internal sealed class PartyMenu : Box
 {
     private const float MenuWidth = 200, RowStep = 50, Top = 34, Margin = 4;
 
+    private readonly GameUi ui;
     private readonly GameBoot boot;
     private readonly Box scrim;
     private readonly Label title;
     private readonly Element buttons;
 
-    public PartyMenu(GameBoot boot, Element world) : base("PartyMenu")
+    public PartyMenu(GameUi ui) : base("PartyMenu")
     {
-        this.boot = boot;
-        scrim = UiKit.Box(world, "PartyMenuScrim", Color.Black.WithAlpha(0.001f)).Stretch();
+        (this.ui, boot) = (ui, ui.Boot);
+        scrim = UiKit.Box(ui.World, "PartyMenuScrim", Color.Black.WithAlpha(0.001f)).Stretch();
         scrim.On(PointerKind.Click, _ => Close());
         scrim.On(PointerKind.Down, _ => { });
         scrim.Visible = Visible = false;
@@ -27,6 +28,8 @@ internal sealed class PartyMenu : Box
         title.Wrap = false;
         title.Overflow = TextOverflow.Ellipsis;
         buttons = inner.Add(new Element("Buttons")).Stretch(top: Top);
+        // The back key closes the menu alone.
+        ui.World.Updated += () => scrim.Visible = Visible;
     }
 
     public void Open(PartyPlate plate)
@@ -45,12 +48,12 @@ internal sealed class PartyMenu : Box
             return;
         title.Text = Markup.Literal(member.Name);
         PlaceBeside(plate.Plate, buttons.Children.Count * RowStep + Top + Margin);
-        scrim.Visible = Visible = true;
+        scrim.Visible = true;
         scrim.MoveToFront();
-        MoveToFront();
+        ui.OpenWindow(this);
     }
 
-    public void Close() => scrim.Visible = Visible = false;
+    public void Close() => ui.CloseWindow(this);
 
     private void Add(string label, Action act) => UiKit.TextButton(buttons, label, () =>
     {

@@ -42,7 +42,8 @@ internal sealed class PartyPanel : Element
         Visible = party.Length > 0;
         if (!Visible)
         {
-            menu.Close();
+            if (menu.Visible)
+                menu.Close();
             return;
         }
         if (Position == placed)
