@@ -19,9 +19,10 @@ internal sealed class Realm
         // Players find a bright day when they start the game.
         GameClock.Epoch = GameClock.EpochFor(hour: 9, DateTime.UtcNow);
         GameClock.FrozenHour = options.FrozenHour;
+        Tuning = new(options.DataFolder);
         World = new(new Random());
         accounts = new(options.DataFolder);
-        Door = new(World, options);
+        Door = new(World, options, Tuning);
         Lobby = new(World, accounts, Door);
         Walking = new(World);
         Quests = new(World);
@@ -35,9 +36,10 @@ internal sealed class Realm
         Gates = new(Conversations, Quests);
         Blessings = new(World, Conversations, Impact);
         Chat = new(World);
-        Staff = new(World, Door, Impact);
+        StaffItems = new(World);
+        Staff = new(World, Door, Impact, StaffItems);
         minds = new(World);
-        recovery = new(World);
+        recovery = new(World, Tuning);
         population = new(World, options.ExtraMobs);
         Parties = new(World);
         Ranks = new(World, accounts, Door);
@@ -63,6 +65,8 @@ internal sealed class Realm
     public Parties Parties { get; }
     public Ranks Ranks { get; }
     public StaffTools Staff { get; }
+    public StaffItems StaffItems { get; }
+    public Tuning Tuning { get; }
 
     /// <param name="tick">Rises by one for each tenth of a second, also when a turn came late.</param>
     public void Step(long tick)

@@ -7,12 +7,17 @@ internal sealed class Character
 {
     public required int Id { get; init; }
     public required string Name { get; init; }
-    public required Race Race { get; init; }
-    public required BaseClass BaseClass { get; init; }
-    public Gender Gender { get; init; }
-    public byte Hair { get; init; }
-    public byte HairColor { get; init; }
-    public byte Skin { get; init; }
+    public required Race Race { get; set; }
+    public required BaseClass BaseClass { get; set; }
+    public int SecondClass { get; set; } // 0 for none, as for the two later ones.
+    public int ThirdClass { get; set; }
+    public int FourthClass { get; set; }
+    public int ClassSlot { get; set; } // The place of the class that is played among all that the character has.
+    public List<RestingClass> OtherClasses { get; init; } = [];
+    public Gender Gender { get; set; }
+    public byte Hair { get; set; }
+    public byte HairColor { get; set; }
+    public byte Skin { get; set; }
     public DateTime? PendingDeleteAt { get; set; }
 
     public int Level { get; set; } = 1;
@@ -30,11 +35,12 @@ internal sealed class Character
 
     public List<InventoryItemDto> Items { get; init; } = [];
     public Dictionary<string, int> Skills { get; init; } = []; // The level learned, by skill id.
+    public bool GodMode { get; set; } // Takes no damage; for staff.
     public string?[] SkillBar { get; set; } = [];
     public List<CharacterQuestState> Quests { get; init; } = [];
     public Dictionary<string, DateOnly> Dailies { get; init; } = []; // When each daily quest was last done.
     public AutoHuntConfigDto? Hunt { get; set; }
 
     public CharacterSlot ToSlot(int? offlineSecondsLeft) =>
-        new(Id, Name, Race, BaseClass, SecondClass: 0, Level, PendingDeleteAt, OfflineSecondsLeft: offlineSecondsLeft);
+        new(Id, Name, Race, BaseClass, SecondClass, Level, PendingDeleteAt, OfflineSecondsLeft: offlineSecondsLeft);
 }

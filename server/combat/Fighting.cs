@@ -85,6 +85,8 @@ internal sealed class Fighting(World world, Deaths deaths)
     /// <summary>Tells everybody who sees it, takes the health, and makes the target angry.</summary>
     public void Land(Creature attacker, Creature target, int damage, CombatOutcome outcome, SkillDef? skill = null, float swingSeconds = 0)
     {
+        if (target is Player { Character.GodMode: true })
+            damage = 0;
         world.Tell(target, "Combat", new CombatEvent(
             attacker.Id, attacker.Name, target.Id, target.Name, damage, outcome, skill?.Name, skill?.Id ?? "", swingSeconds));
         target.SetHp(target.Hp - damage);

@@ -3,23 +3,25 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Gives health and mana back over time.</summary>
-internal sealed class Recovery(World world)
+internal sealed class Recovery(World world, Tuning tuning)
 {
     public void Step()
     {
-        if (world.Tick % GameConstants.SecondIntervalTicks != 0)
+        var effectsAct = world.Tick % GameConstants.SecondIntervalTicks == 0;
+        var rests = world.Tick % tuning.RegenTicks == 0;
+        if (!effectsAct && !rests)
             return;
-        var rests = world.Tick % GameConstants.RegenIntervalTicks == 0;
+        var restSeconds = tuning.RegenTicks * GameConstants.TickSeconds;
         foreach (var creature in world.Creatures)
         {
             if (creature.Dead)
                 continue;
-            var (hp, mp) = creature.Effects.PerSecond;
+            var (hp, mp) = effectsAct ? creature.Effects.PerSecond : default;
             if (rests && (creature.Hp < creature.Stats.MaxHp || creature.Mp < creature.Stats.MaxMp))
             {
                 var (restHp, restMp) = creature is Player player ? RatesOf(player) : RatesOf(creature);
-                hp += (int)MathF.Ceiling(restHp * GameConstants.RegenIntervalSeconds);
-                mp += (int)MathF.Ceiling(restMp * GameConstants.RegenIntervalSeconds);
+                hp += (int)MathF.Ceiling(restHp * restSeconds);
+                mp += (int)MathF.Ceiling(restMp * restSeconds);
             }
             if (hp > 0 || mp > 0)
             {

@@ -10,11 +10,12 @@ internal sealed class Rewards(World world, Quests quests)
 
     public void Give(Player player, Mob mob)
     {
+        var rates = RateConfig.World;
         GainExperience(player,
-            (long)(ExpCurve.MobExpReward(mob.Level) * ExpCurve.LevelGapMultiplier(mob.Level - player.Level) * ExpCurve.RandomFactor(world.Random)),
-            (int)ExpCurve.MobSpReward(mob.Level));
+            (long)(rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.LevelGapMultiplier(mob.Level - player.Level) * ExpCurve.RandomFactor(world.Random)),
+            (int)(rates.Sp * ExpCurve.MobSpReward(mob.Level)));
 
-        var gold = (int)(StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
+        var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
         player.Character.Gold += gold;
         player.News |= Subject.Gold;
         TellLoot(player, $"{gold} {GameConstants.CurrencyName}");
@@ -22,7 +23,7 @@ internal sealed class Rewards(World world, Quests quests)
         quests.Killed(player, mob);
         foreach (var drop in DropsOf(mob))
         {
-            if (world.Random.NextSingle() < drop.Chance)
+            if (world.Random.NextSingle() < drop.Chance * rates.DropChance)
                 Drop(player, drop.ItemId, world.Random.Next(drop.MinQty, drop.MaxQty + 1));
         }
     }
@@ -49,7 +50,7 @@ internal sealed class Rewards(World world, Quests quests)
         player.SetHp(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);
         player.LeveledUp = true;
-        player.News |= Subject.Progress | Subject.Quests;
+        player.News |= Subject.Classes | Subject.Progress | Subject.Quests;
     }
 
     private static void Drop(Player player, string itemId, int quantity)

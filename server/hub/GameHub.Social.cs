@@ -32,6 +32,6 @@ internal sealed partial class GameHub
     public void SetTitleColor(string? color) => Play(player => realm.Ranks.Paint(player, color ?? ""));
 
     public void TakeSubclass(int thirdClassId) => Missing("subclasses");
-    public void SwitchSubclass(int slot) => Missing("subclasses");
+    public void SwitchSubclass(int slot) => Play(player => ClassChanges.Switch(player, slot));
     public void BuySubclassTicket() => Missing("subclasses");
 }

@@ -6,13 +6,13 @@ namespace Game.Server;
 internal sealed partial class GameHub
 {
     public void AdminCommand(string? command, string? argument) => Staff(player => realm.Staff.Run(player, command, argument?.Trim() ?? ""));
-    public void AdminEnchant(Guid instanceId, int value) => Missing("enchanting");
-    public void AdminRemoveItem(string? targetName, Guid instanceId) => Missing("way to take items from others");
-    public void AdminGiveItem(string? targetName, Guid instanceId, int quantity) => Missing("way to give items to others");
+    public void AdminEnchant(Guid instanceId, int value) => Staff(player => realm.StaffItems.Enchant(player, instanceId, value));
+    public void AdminRemoveItem(string? targetName, Guid instanceId) => Staff(player => realm.StaffItems.Take(player, targetName ?? "", instanceId));
+    public void AdminGiveItem(string? targetName, Guid instanceId, int quantity) => Staff(player => realm.StaffItems.Give(player, targetName ?? "", instanceId, quantity));
 
     public void DebugLevel(int delta) => Staff(player => realm.Staff.SetLevel(player, player.Level + Math.Clamp(delta, -100, 100)));
     public void DebugLearnAll() => Staff(Learning.LearnAll);
-    public void DebugBuff() => Missing("standard set of buffs");
+    public void DebugBuff() => Staff(realm.Staff.BuffFully);
     public void DebugGold(long amount) => Staff(player => realm.Staff.GiveGold(player, amount));
     public void DebugSp(long amount) => Staff(player => realm.Staff.GiveSkillPoints(player, amount));
     public void DebugTeleport(float x, float y) => Staff(player => realm.Staff.Teleport(player, x, y));
@@ -20,12 +20,17 @@ internal sealed partial class GameHub
     public void DebugKarma(int delta) => Missing("karma");
     public void DebugBecomeCrafter() => Missing("crafting");
     public void DebugSetCraftLevels(int generic, int weapon, int armour, int jewels, int apothecary, int scribe) => Missing("crafting");
-    public void DebugSecondClass(int classId) => Missing("class changes");
-    public void DebugThirdClass(int thirdClassId) => Missing("class changes");
-    public void DebugFourthClass() => Missing("class changes");
-    public void DebugAddSubclass(int thirdClassId) => Missing("subclasses");
-    public void DebugReset(Race race, BaseClass baseClass) => Missing("class changes");
+    public void DebugSecondClass(int classId) => Staff(player => ClassChanges.TakeSecond(player, classId));
+    public void DebugThirdClass(int thirdClassId) => Staff(player => ClassChanges.TakeThird(player, thirdClassId));
+    public void DebugFourthClass() => Staff(ClassChanges.ToggleFourth);
+    public void DebugAddSubclass(int thirdClassId) => Staff(player => ClassChanges.Add(player, thirdClassId));
+    public void DebugReset(Race race, BaseClass baseClass) => Staff(player => ClassChanges.Reset(player, race, baseClass));
     public void DebugCancelAttr(int index) => Missing("attribute scrolls");
-    public void RequestDebugConfig() => Missing("tuning values");
-    public void SetDebugConfig(DebugConfigDto config) => Missing("tuning values");
+    public void RequestDebugConfig() => Staff(player => player.Client?.Push("DebugConfig", realm.Tuning.Values));
+
+    public void SetDebugConfig(DebugConfigDto config) => Staff(player =>
+    {
+        realm.Tuning.Set(config);
+        player.Client?.Push("DebugConfig", realm.Tuning.Values);
+    });
 }

@@ -36,6 +36,7 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         ]));
         Push(Subject.Quests, "QuestLog", () => QuestPages.LogOf(player));
         Push(Subject.Quests, "QuestMarks", () => QuestPages.MarksOf(player, world));
+        Push(Subject.Classes, "Subclasses", () => ClassChanges.ListOf(character));
         Push(Subject.Titles, "Titles", () => ranks.TitlesOf(player));
         player.LeveledUp = false;
         if ((subjects & Subject.Character) != 0)
@@ -46,11 +47,8 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
     private void Introduce(Player player, Client client)
     {
         var character = player.Character;
-        client.Push("SelfState", new SelfStateDto(door.RoleOf(player.Account), GodMode: false, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
+        client.Push("SelfState", new SelfStateDto(door.RoleOf(player.Account), character.GodMode, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
         client.Push("Party", parties.For(player));
-        client.Push("Subclasses", new SubclassListDto(
-            [new(Slot: 0, character.Race, character.BaseClass, SecondClass: 0, ThirdClass: 0, character.Level, Active: true)],
-            SlotsUnlocked: 0, SubclassSlots.MaxSlots));
         client.Push("AutoConfig", Hunting.ConfigOf(character));
         client.Push("Crafting", new CraftingUpdate(IsCrafter: false, KnownRecipes: []));
     }

@@ -37,6 +37,26 @@ internal sealed class Bag(List<InventoryItemDto> items)
         return true;
     }
 
+    /// <summary>Takes over an item of somebody else, as it is; if there is no room, nothing.</summary>
+    public bool Accept(InventoryItemDto item, int quantity)
+    {
+        if (ItemCatalog.Get(item.DefId) is { MaxStack: > 1 })
+            return Add(item.DefId, quantity);
+        if (items.Count >= GameConstants.InventorySize)
+            return false;
+        items.Add(item with { Equipped = false });
+        return true;
+    }
+
+    public bool SetEnchant(Guid instanceId, int enchant)
+    {
+        var i = items.FindIndex(item => item.InstanceId == instanceId);
+        if (i < 0)
+            return false;
+        items[i] = items[i] with { Enchant = enchant };
+        return true;
+    }
+
     /// <summary>The caller checks that there are so many.</summary>
     public void Take(InventoryItemDto item, int quantity)
     {

@@ -7,7 +7,7 @@ internal sealed class Quests(World world)
 {
     /// <summary>What the character could take from an NPC at a level.</summary>
     public static IEnumerable<QuestDef> OfferedBy(Character character, string npcId, int level) => QuestCatalog.OfferedBy(
-        npcId, level, character.Race, character.BaseClass, secondClass: 0, thirdClass: 0,
+        npcId, level, character.Race, character.BaseClass, character.SecondClass, character.ThirdClass,
         id => IsDone(character, id), id => character.Quests.Exists(quest => quest.QuestId == id && !quest.Completed));
 
     public static IEnumerable<(QuestDef Quest, CharacterQuestState State)> ActiveOf(Character character) =>

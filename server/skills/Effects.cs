@@ -28,10 +28,11 @@ internal sealed class Effects
 
     public float MoveSpeed(float speed) => Root ? 0 : StatTotals.Apply(speed, Totals.MoveSpeed, Totals.MoveSpeedPct);
 
+    /// <param name="lasting">For how many ticks, if not as long as the skill says.</param>
     /// <returns>Whether the skill has any lasting effect.</returns>
-    public bool Add(SkillDef skill, int level, long now)
+    public bool Add(SkillDef skill, int level, long now, long? lasting = null)
     {
-        var ticks = skill.DurationTicksAt(level);
+        var ticks = lasting ?? skill.DurationTicksAt(level);
         var parts = (skill.ChildBuffsAt(level) ?? []).Select(SkillCatalog.Get).OfType<SkillDef>().ToArray();
         if (parts.Length == 0 && ticks == 0)
             return false;
@@ -58,6 +59,13 @@ internal sealed class Effects
             return false;
         Sum();
         return true;
+    }
+
+    /// <summary>Leaves what harms.</summary>
+    public void ClearBuffs()
+    {
+        running.RemoveAll(effect => !effect.IsDebuff);
+        Sum();
     }
 
     public void Clear()

@@ -8,15 +8,15 @@ internal static class Learning
     public static void Learn(Player player, string? skillId)
     {
         var character = player.Character;
-        var (race, baseClass) = (character.Race, character.BaseClass);
-        var next = ClassSkills.NextLearnableLevel(skillId ?? "", character.Skills.GetValueOrDefault(skillId ?? ""), race, baseClass, archetype: null);
+        var path = ClassPath.Of(character);
+        var next = path.NextLevelOf(skillId ?? "", character.Skills.GetValueOrDefault(skillId ?? ""));
         if (next == 0 || SkillCatalog.Get(skillId) is not { } skill)
         {
             player.Say("You cannot learn that.");
             return;
         }
-        var level = ClassSkills.LearnLevelOf(skill.Id, next, race, baseClass, archetype: null);
-        var (points, gold) = (ClassSkills.SpCostOf(skill, next, race, baseClass, null), ClassSkills.GoldCostOf(skill, next, race, baseClass, null));
+        var level = path.LearnLevelOf(skill.Id, next);
+        var (points, gold) = (path.SpCostOf(skill, next), path.GoldCostOf(skill, next));
         if (player.Level < level)
             player.Say($"You can learn that at level {level}.");
         else if (character.SkillPoints < points || character.Gold < gold)
@@ -30,13 +30,12 @@ internal static class Learning
         }
     }
 
+    /// <summary>All that the character's classes teach up to its level.</summary>
     public static void LearnAll(Player player)
     {
-        foreach (var skill in SkillCatalog.AllSkills)
-        {
-            if (skill.Class == player.Character.BaseClass && skill.Category != SkillCategory.Passive)
-                player.Character.Skills[skill.Id] = skill.MaxLevel;
-        }
+        var known = player.Character.Skills;
+        foreach (var row in ClassPath.Of(player.Character).SkillsUpTo(player.Level))
+            known[row.SkillId] = Math.Max(known.GetValueOrDefault(row.SkillId), row.SkillLevel);
         player.News |= Subject.Learned;
     }
 

@@ -90,9 +90,9 @@ internal sealed class SkillImpact(World world, Fighting fighting)
             caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
     }
 
-    public void Affect(Creature target, SkillDef skill, int level)
+    public void Affect(Creature target, SkillDef skill, int level, long? lasting = null)
     {
-        if (target.Effects.Add(skill, level, world.Tick))
+        if (target.Effects.Add(skill, level, world.Tick, lasting))
             EffectsChanged(target);
     }
 

@@ -4,9 +4,12 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>The powers of staff accounts, among them words that make a client's troubles happen on purpose.</summary>
-internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact)
+internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact, StaffItems items)
 {
-    private const string Words = "kick [name], drop [name], heal, buff SKILL, clearbuffs, time HOUR, notice TEXT";
+    private const string Words = "bag NAME, give NAME, who NAME, tp NAME, tpme NAME, god, look BODY HAIR COLOUR SKIN, resetlimits, "
+        + "kick [name], drop [name], heal, buff SKILL, clearbuffs, time HOUR, notice TEXT";
+
+    private static readonly long Hour = World.Ticks(3600);
 
     public bool Allows(Player player) => door.RoleOf(player.Account) >= AccountRole.Admin;
 
@@ -26,11 +29,37 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
                 staff.SetMp(staff.Stats.MaxMp);
                 break;
             case "buff" when SkillCatalog.Get(argument) is { } skill:
-                impact.Affect(staff, skill, level: 1);
+                impact.Affect(staff, skill, skill.MaxLevel, Hour);
                 break;
             case "clearbuffs":
-                staff.Effects.Clear();
+                staff.Effects.ClearBuffs();
                 impact.EffectsChanged(staff);
+                break;
+            case "bag" when argument.Length > 0:
+                items.ShowBag(staff, argument);
+                break;
+            case "give" when argument.Length > 0:
+                items.OfferGift(staff, argument);
+                break;
+            case "who" when target != null:
+                staff.Client?.Push("AdminWho", SheetOf(target));
+                break;
+            case "tp" when target != null:
+                Teleport(staff, target.X, target.Y);
+                break;
+            case "tpme" when target != null:
+                Teleport(target, staff.X, staff.Y);
+                break;
+            case "god":
+                staff.Character.GodMode = !staff.Character.GodMode;
+                staff.News |= Subject.Character;
+                break;
+            case "look":
+                ChangeLook(staff, argument);
+                break;
+            case "resetlimits":
+                staff.Character.Dailies.Clear();
+                staff.News |= Subject.Quests;
                 break;
             case "time" when GameClock.TryParseHour(argument, out var hour):
                 GameClock.SetHour(hour, DateTime.UtcNow);
@@ -43,6 +72,13 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
                 staff.Say($"Staff words: {Words}.");
                 break;
         }
+    }
+
+    /// <summary>Every blessing that one character can give another, for an hour.</summary>
+    public void BuffFully(Player staff)
+    {
+        foreach (var skill in SkillCatalog.AdminBuffSet.Select(SkillCatalog.Get).OfType<SkillDef>())
+            impact.Affect(staff, skill, skill.MaxLevel, Hour);
     }
 
     public void SetLevel(Player player, int level)
@@ -79,6 +115,25 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         player.StopActing();
         player.JumpTo(nearX, nearY);
     }
+
+    private static void ChangeLook(Player staff, string argument)
+    {
+        var numbers = argument.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (numbers.Length != 4 || !numbers.All(number => byte.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out _)))
+        {
+            staff.Say("A look is four numbers: body, hair, colour, skin.");
+            return;
+        }
+        var look = Array.ConvertAll(numbers, number => byte.Parse(number, CultureInfo.InvariantCulture));
+        var character = staff.Character;
+        (character.Gender, character.Hair, character.HairColor, character.Skin) = Appearance.Clamp((Gender)look[0], look[1], look[2], look[3]);
+        staff.Unsaved = true;
+        staff.Renew();
+    }
+
+    private static AdminWhoDto SheetOf(Player player) => new(
+        player.Name, player.Sheet with { SkillPoints = player.Character.SkillPoints }, Array.Find(ClassChanges.ListOf(player.Character).Classes!, own => own.Active),
+        PvpCount: 0, PkCount: 0, Karma: 0, PvpEnabled: false, Favor: null, player.Character.Gold, player.Account.Platinum);
 
     private void TellAll(string push, object payload)
     {

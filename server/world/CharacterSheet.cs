@@ -9,6 +9,7 @@ internal static class CharacterSheet
     {
         var character = player.Character;
         var (race, baseClass, level) = (character.Race, character.BaseClass, character.Level);
+        var path = ClassPath.Of(character);
         var stats = StatCalculator.GetBaseStats(race, baseClass);
         var effects = player.Effects.Totals;
         var worn = player.Bag.Worn.ToArray();
@@ -20,9 +21,9 @@ internal static class CharacterSheet
         var weaponType = weapon?.WeaponType ?? WeaponType.None;
         var shield = worn.FirstOrDefault(item => item.Def.Slot == EquipSlot.Shield).Def;
 
-        var hp = StatCalculator.MaxHp(stats.Con, level, race, baseClass, arch: null, disc: null) + Sum(def => def.HpBonus, EnchantRules.HpDelta);
+        var hp = StatCalculator.MaxHp(stats.Con, level, race, baseClass, path.Archetype, path.Discipline) + Sum(def => def.HpBonus, EnchantRules.HpDelta);
         var mp = Sum(def => def.MpBonus, EnchantRules.MpDelta) + StatCalculator.MaxMp(
-            stats.Spt, level, StatCalculator.MpClassLevelModifier(baseClass, arch: null), StatCalculator.Level1BaseMp(baseClass));
+            stats.Spt, level, StatCalculator.MpClassLevelModifier(baseClass, path.Archetype), StatCalculator.Level1BaseMp(baseClass));
         var pAtk = StatCalculator.PhysicalAttackPower((int)Sum(def => def.AtkBonus, EnchantRules.AtkDelta), stats.Atk, level);
         var mAtk = StatCalculator.MagicAttackStatScaled((int)Sum(def => def.MAtkBonus, EnchantRules.MAtkDelta), stats.Atk)
             * StatCalculator.MagicAttackLevelMod(level);
@@ -46,7 +47,7 @@ internal static class CharacterSheet
             CritChance: Math.Min(StatCaps.PhysicalCritRate,
                 StatTotals.Apply(StatCalculator.PhysicalCritBase(stats.Agi, weaponType), effects.CritRate, effects.CritRatePct)),
             BasicAttackRange: weapon?.WeaponRange is > 0 and var range ? range : GameConstants.MeleeRange,
-            SecondClass: 0,
+            character.SecondClass,
             MoveSpeed: StatTotals.Apply(GameConstants.BasePlayerSpeed, effects.MoveSpeed, effects.MoveSpeedPct),
             CastModifier: SkillMath.CastModifier(stats.Wit),
             CastSpeedMult: StatCalculator.SpeedBaseline / Math.Clamp(castSpeed, 1, StatCaps.CastSpeed),

@@ -20,7 +20,8 @@ internal enum Subject
     Character = 256,
     Quests = 512,
     Titles = 1024,
-    Everything = 2047,
+    Classes = 2048,
+    Everything = 4095,
 }
 
 /// <summary>A character that is in the world, whether or not its player is connected.</summary>
@@ -140,7 +141,7 @@ internal sealed class Player : Creature
 
     public override EntityDto ToEntity() =>
         new(Id, Name, EntityKind.Player, Character.Race, Character.BaseClass, X, Y, Speed, Level, Hp, Stats.MaxHp, Mp, Stats.MaxMp,
-            SecondClass: 0, ThirdClass: 0, Dead, Disconnected: Client == null, Warp: Warp,
+            Character.SecondClass, Character.ThirdClass, Dead, Disconnected: Client == null, Warp: Warp,
             Title: Character.Title == TitleCatalog.Custom ? Character.OwnTitle : TitleCatalog.Text(Character.Title),
             TitleColor: Character.Title == TitleCatalog.Custom ? Character.OwnTitleColor : TitleCatalog.ColorHex(Character.Title),
             Weapon: Weapon,

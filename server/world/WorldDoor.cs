@@ -3,11 +3,8 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Lets characters into the world and out.</summary>
-internal sealed class WorldDoor(World world, ServerOptions options)
+internal sealed class WorldDoor(World world, ServerOptions options, Tuning tuning)
 {
-    /// <summary>How long a character waits in the world for a player whose connection was lost.</summary>
-    private static readonly long Patience = World.Ticks(300);
-
     /// <summary>Where people arrive in a town: a little below its centre.</summary>
     public static (float X, float Y) PlazaOf(SafeZone town) => (town.X, town.Y + 100);
 
@@ -61,7 +58,7 @@ internal sealed class WorldDoor(World world, ServerOptions options)
     /// <summary>The connection broke: the character waits.</summary>
     public void Lose(Client client)
     {
-        client.Player?.Lose(world.Tick + Patience);
+        client.Player?.Lose(world.Tick + World.Ticks(tuning.Values.GraceSeconds));
     }
 
     public void Step()

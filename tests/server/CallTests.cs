@@ -23,7 +23,7 @@ public sealed class CallTests
         ["RequestResync"] = [],
     };
 
-    private static readonly Dictionary<string, object?[]> WorldCalls = new()
+    internal static readonly Dictionary<string, object?[]> WorldCalls = new()
     {
         ["Move"] = [new MoveCommand(1, 2)],
         ["SetMoveState"] = [1],

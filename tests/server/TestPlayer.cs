@@ -70,6 +70,9 @@ internal sealed class TestPlayer : IAsyncDisposable
         Keep<QuestLog>("QuestLog");
         Keep<PartyUpdate>("Party");
         Keep<PartyInviteDto>("PartyInvite");
+        Keep<SubclassListDto>("Subclasses");
+        Keep<AdminBagDto>("AdminBag");
+        Keep<DebugConfigDto>("DebugConfig");
         Keep<string>("ForceDisconnect");
     }
 

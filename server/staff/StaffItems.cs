@@ -1,0 +1,68 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>What staff do with the items of others.</summary>
+internal sealed class StaffItems(World world)
+{
+    public void ShowBag(Player staff, string name)
+    {
+        if (Find(staff, name) is { } other)
+            staff.Client?.Push("AdminBag", BagOf(other));
+    }
+
+    /// <summary>Lets the staff member choose from the own bag.</summary>
+    public void OfferGift(Player staff, string name)
+    {
+        if (Find(staff, name) is { } other)
+            staff.Client?.Push("AdminGivePicker", BagOf(other));
+    }
+
+    public void Take(Player staff, string name, Guid instanceId)
+    {
+        if (Find(staff, name) is not { } other)
+            return;
+        if (other.Bag.Find(instanceId) is { } item)
+        {
+            other.Bag.Take(item, item.Quantity);
+            BagChanged(other);
+        }
+        ShowBag(staff, name);
+    }
+
+    public void Give(Player staff, string name, Guid instanceId, int quantity)
+    {
+        if (Find(staff, name) is not { } other || other == staff || staff.Bag.Find(instanceId) is not { } item)
+            return;
+        if (quantity < 1 || quantity > item.Quantity || !other.Bag.Accept(item, quantity))
+        {
+            staff.Say($"{other.Name} has no room for that.");
+            return;
+        }
+        staff.Bag.Take(item, quantity);
+        BagChanged(staff);
+        BagChanged(other);
+    }
+
+    public void Enchant(Player staff, Guid instanceId, int value)
+    {
+        if (staff.Bag.SetEnchant(instanceId, Math.Clamp(value, 0, EnchantRules.MaxEnchant)))
+            BagChanged(staff);
+    }
+
+    private Player? Find(Player staff, string name)
+    {
+        var found = world.FindPlayer(name);
+        if (found == null)
+            staff.Say($"{name} is not in the world.");
+        return found;
+    }
+
+    private static AdminBagDto BagOf(Player player) => new(player.Name, player.Character.Gold, [.. player.Bag.Items]);
+
+    private static void BagChanged(Player player)
+    {
+        player.RefreshSheet();
+        player.News |= Subject.Inventory;
+    }
+}
