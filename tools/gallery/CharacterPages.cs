@@ -26,6 +26,7 @@ internal static class CharacterPages
         })),
         new("rank", Window("Rank")),
         new("titles", Window("Rank", "Titles")),
+        new("company", With((_, _) => { })),
         new("party", With((ui, evening) =>
         {
             ui.OpenWindow(ui.Find("PartyOptions"));

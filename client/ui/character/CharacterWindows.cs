@@ -58,7 +58,7 @@ internal static class CharacterWindows
     {
         var guide = new QuestGuide(ui.Boot);
         ui.PhaseChanged += _ => guide.Reset();
-        var tracker = ui.World.Add(new QuestTracker(ui.Boot, guide, ui.ShowQuestDetail));
+        var tracker = ui.World.Add(new QuestTracker(ui.Boot, guide, ui.Hud.SkillBar, ui.ShowQuestDetail));
         ui.World.Updated += tracker.Refresh;
         ui.AddWindow(new QuestWindow(ui));
         var detail = ui.AddWindow(new QuestDetailWindow(ui.Boot, guide));

@@ -9,6 +9,8 @@ internal sealed class PartyPanel : Element
 {
     private const float HeaderWidth = 150, HeaderHeight = 30, HeaderGap = 4, MemberGap = 6, RowWidth = 414;
 
+    private const float AboveChat = 60;
+
     private static readonly Vector2 Usual = new(12, -230);
 
     private readonly GameBoot boot;
@@ -21,13 +23,14 @@ internal sealed class PartyPanel : Element
     private readonly Element rows;
     private readonly List<PartyPlate> plates = [];
     private Seen<(PartyMemberDto[] Party, Guid? Target, int Look, int Icons)> seen;
-    private Vector2 placed = Usual;
+    private readonly OwnPlace place;
 
     public PartyPanel(GameUi ui, PartyLook look, PartyMenu menu, Action openOptions) : base("Party")
     {
         (boot, this.look, this.menu, icons, buffs) = (ui.Boot, look, menu, ui.Icons, ui.Hud.Buffs);
         info = new(ui);
         this.Place(Anchor.TopLeft, Usual, new(RowWidth, HeaderHeight));
+        place = new(this);
         Visible = false;
         header = UiKit.TextButton(this, "", openOptions, 14).Place(Anchor.TopLeft, default, new(HeaderWidth, HeaderHeight));
         rows = Add(new Element("Rows")).Place(Anchor.TopLeft, new(0, -HeaderHeight - HeaderGap), new(RowWidth, 0));
@@ -46,8 +49,9 @@ internal sealed class PartyPanel : Element
                 menu.Close();
             return;
         }
-        if (Position == placed)
-            Position = placed = Usual with { Y = Math.Min(Usual.Y, buffs.Bottom - MemberGap) };
+        // Below the player's own effects, as far as there is room above the chat line.
+        var lowest = AboveChat + Height - Parent!.Height;
+        place.Suggest(Usual with { Y = Math.Max(Math.Min(Usual.Y, buffs.Bottom - MemberGap), Math.Min(lowest, Usual.Y)) });
         if (seen.Changed((party, boot.TargetId, look.Revision, icons.Revision)))
             LayOut(party);
     }

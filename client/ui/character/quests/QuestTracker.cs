@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 using Game.Shared;
 
@@ -8,22 +9,27 @@ internal sealed class QuestTracker : Box
 {
     private const float PanelWidth = 300, Lowest = 60, Highest = 420;
 
+    private static readonly Vector2 Usual = new(-12, -334);
+
     private readonly GameBoot boot;
     private readonly QuestGuide guide;
     private readonly Action<string> open;
+    private readonly SkillBarPanel skills;
+    private readonly OwnPlace place;
     private readonly Column pins;
     private Seen<(QuestLog?, int)> seen;
 
     /// <param name="open">Shows a quest in full.</param>
-    public QuestTracker(GameBoot boot, QuestGuide guide, Action<string> open) : base("QuestTracker")
+    public QuestTracker(GameBoot boot, QuestGuide guide, SkillBarPanel skills, Action<string> open) : base("QuestTracker")
     {
-        (this.boot, this.guide, this.open) = (boot, guide, open);
+        (this.boot, this.guide, this.skills, this.open) = (boot, guide, skills, open);
         var inner = UiKit.FramePanel(this);
         inner.Clip = ClipShape.Rectangle;
         Color = Color with { A = 0.7f };
         LowerColor = Color;
         Shadow = 0;
-        this.Place(Anchor.TopRight, new(-12, -334), new(PanelWidth, Lowest));
+        this.Place(Anchor.TopRight, Usual, new(PanelWidth, Lowest));
+        place = new(this);
         Visible = false;
         _ = new DragMove(this, this);
         pins = inner.Add(new Column(3) { Padding = new(7, 6, 7, 6) }).StretchTop();
@@ -32,6 +38,7 @@ internal sealed class QuestTracker : Box
     /// <summary>Runs every frame, also while nothing is tracked.</summary>
     public void Refresh()
     {
+        KeepOffSkills();
         if (!seen.Changed((boot.Quests, guide.Revision)))
             return;
         pins.Clear();
@@ -42,6 +49,15 @@ internal sealed class QuestTracker : Box
         Visible = pins.Children.Count > 0;
         pins.LayoutNow();
         Height = Math.Clamp(pins.Height + 2, Lowest, Highest);
+    }
+
+    // Below the minimap, or left of the skill bar where that reaches up so far.
+    private void KeepOffSkills()
+    {
+        const float gap = 8;
+        var (left, top) = skills.Occupied;
+        var (room, size) = (Parent!.Size, Size);
+        place.Suggest(room.Y + Usual.Y - size.Y > top + gap ? Usual : Usual with { X = left - gap - room.X });
     }
 
     private void AddPin(QuestEntry entry, bool guided)

@@ -68,5 +68,6 @@ internal sealed class BuffSquare : Box
         label.FontSize = UiKit.Legible(14, PixelsPerUnit);
         label.FontSize *= Math.Min(1, (Side - 4) / label.PreferredSize().X);
         time.FontSize = UiKit.Legible(11, PixelsPerUnit);
+        time.FontSize *= Math.Min(1, (Side - 4) / Math.Max(1, time.PreferredSize().X));
     }
 }
