@@ -114,7 +114,7 @@ public sealed class App : IDisposable
 
     private void Draw()
     {
-        Renderer.Draw(Scene, Window.Width, Window.Height);
+        Renderer.Draw(Scene, Window.Width, Window.Height, Window.Output);
         Interface?.Draw(Window.Gl, Window.Width, Window.Height);
     }
 

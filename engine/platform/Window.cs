@@ -15,6 +15,7 @@ public sealed unsafe class Window : IDisposable
     private bool cursorLocked;
     private bool vsync;
     private bool textInput;
+    private readonly PixelSurface? surface;   // offscreen only
 
     public Window(string title, int width, int height, bool offscreen, Input input)
     {
@@ -36,12 +37,17 @@ public sealed unsafe class Window : IDisposable
             throw new InvalidOperationException($"No OpenGL 3.3: {SDL_GetError()}");
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Offscreen = offscreen;
+        // The hidden window's own surface keeps its first size for ever.
+        surface = offscreen ? new(Gl) : null;
         Vsync = !offscreen;
         ReadSize();
     }
 
     public GL Gl { get; }
     public bool Offscreen { get; }
+
+    /// <summary>The framebuffer that a player would see.</summary>
+    public uint Output => surface?.Output ?? 0;
     public int Width { get; private set; }
     public int Height { get; private set; }
     public bool Focused => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
@@ -149,7 +155,7 @@ public sealed unsafe class Window : IDisposable
     public Picture Capture()
     {
         var pixels = new byte[Width * Height * 4];
-        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, Output);
         Gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         fixed (byte* data = pixels)
             Gl.ReadPixels(0, 0, (uint)Width, (uint)Height, PixelFormat.Rgba, PixelType.UnsignedByte, data);
@@ -178,6 +184,7 @@ public sealed unsafe class Window : IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
+        surface?.Resize((uint)Width, (uint)Height);
     }
 
     private Vector2 Place(float x, float y) => new(x * Density, Height - y * Density);

@@ -66,7 +66,8 @@ public sealed unsafe class Renderer
     public DrawCounts Counts { get; private set; }
 
     /// <summary>Draws every camera: those with a picture of their own first, then the main one into the window.</summary>
-    public void Draw(Scene scene, int width, int height)
+    /// <param name="output">The window's framebuffer. It stays bound, for what is drawn on top.</param>
+    public void Draw(Scene scene, int width, int height, uint output = 0)
     {
         GlObject.DeleteReleased(gl);
         frameNumber++;
@@ -87,11 +88,11 @@ public sealed unsafe class Renderer
         {
             window.Resize((uint)Math.Max(1, MathF.Round(width * RenderScale)), (uint)Math.Max(1, MathF.Round(height * RenderScale)));
             DrawView(scene, main, window);
-            Encode(window, 0, width, height);
+            Encode(window, output, width, height);
         }
         else
         {
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, output);
             gl.Viewport(0, 0, (uint)width, (uint)height);
             gl.ClearColor(0.05f, 0.06f, 0.08f, 1);
             gl.Clear(ClearBufferMask.ColorBufferBit);

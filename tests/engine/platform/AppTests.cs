@@ -87,11 +87,14 @@ public sealed class AppTests : IDisposable
     [Fact]
     public void TheWindowFollowsItsNewSize()
     {
+        app.Step(0.1);
         player.Resize(400, 300);
         app.Step(0.1);
         app.Step(0.1);
         Assert.Equal((400, 300), (app.Window.Width, app.Window.Height));
-        Assert.Equal(400, app.Capture().Width);
+        var picture = app.Capture();
+        Assert.Equal((400, 300), (picture.Width, picture.Height));
+        Assert.Equal(picture[0, 299], picture[399, 0]);   // drawn to its last corner
     }
 
     private Watcher<T> Watch<T>(Func<T> look) => app.Scene.Add("Watcher").Add(new Watcher<T>(look));
