@@ -17,17 +17,21 @@ internal sealed class EntityMotion
     private readonly NetClock net;
     private readonly PositionBuffer positions = new();
     private Vector3 newest;
+    private Vector3 shown;
     private byte? warp;
 
     public EntityMotion(Clock clock, NetClock net, Vector3 ground)
     {
         this.net = net;
         Walk = new(clock);
-        Position = newest = Raise(ground);
+        Position = shown = newest = Raise(ground);
         positions.Push(net.Now, newest);
     }
 
     public Vector3 Position { get; private set; }
+
+    /// <summary>The way it went in this frame. Jumps are not walked.</summary>
+    public Vector3 Step { get; private set; }
 
     /// <summary>Used for the player's own character only.</summary>
     public SelfWalk Walk { get; }
@@ -63,7 +67,7 @@ internal sealed class EntityMotion
 
     public void SnapTo(Vector3 ground, double serverTime)
     {
-        Position = newest = Raise(ground);
+        Position = shown = newest = Raise(ground);
         positions.Clear();
         positions.Push(serverTime, newest);
         Walk.Forget();
@@ -73,6 +77,7 @@ internal sealed class EntityMotion
     {
         var seen = positions.At(net.RenderTime, Position);
         Position = isSelf ? Walk.Place(seen) : seen;
+        (Step, shown) = (Position - shown, Position);
     }
 
     private static Vector3 Raise(Vector3 ground) => ground + new Vector3(0, HalfHeight, 0);

@@ -9,8 +9,12 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
 {
     private const float TurnSpeed = 720;          // degrees a second
     private const float StandingSpeed = 0.05f;    // slower than this nobody turns
+    private const float Slip = 0.02f;             // nor for a way as short as this: it only puts the place right
 
-    private Vector3? lastDrawn;
+    private const float Settled = 0.5f;           // seconds
+
+    private float walked;                         // since standing
+    private float stood;
     private Node? foe;                            // looked at until the next step
     private float? heading = firstHeading;
 
@@ -52,13 +56,16 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
     protected override void LateUpdate()
     {
         var seconds = MathF.Max(Clock.Delta, 0.0001f);
-        var move = motion.Position - (lastDrawn ?? motion.Position);
-        lastDrawn = motion.Position;
+        var move = motion.Step;
         var speed = new Vector2(move.X, move.Z).Length() / seconds;
-        if (speed > StandingSpeed)
+        walked = speed > StandingSpeed ? walked + speed * seconds : 0;
+        if (walked > Slip)
             foe = null;
         else
             move = foe.Alive() is { } target ? target.Position - motion.Position : default;
+        // Who comes into view walking looks ahead at once; who has stood there turns like everybody.
+        if (heading == null && (stood += seconds) > Settled)
+            heading = 0;
         if (move.X != 0 || move.Z != 0)
             Turn(MathF.Atan2(move.X, move.Z) * 180 / MathF.PI, TurnSpeed * seconds);
         Figure.Walk(speed);

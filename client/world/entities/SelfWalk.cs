@@ -98,7 +98,7 @@ internal sealed class SelfWalk(Clock clock)
         }
         state = State.Following;
         error *= MathF.Exp(-ErrorDecay * clock.Delta);
-        if (error.LengthSquared() < 1e-6f)
+        if (error.LengthSquared() < 1e-8f)
             error = default;
         return server + error;
     }

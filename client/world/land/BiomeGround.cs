@@ -40,7 +40,7 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
         shape = MakeShape();
     }
 
-    protected override void Update()
+    protected override void LateUpdate()
     {
         if (material == null || Scene.MainCamera is not { } camera)
             return;
@@ -79,7 +79,9 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
         if (count == 0)
             return;
         distances.AsSpan(0, count).Sort(wanted.AsSpan(0, count));
-        for (var i = 0; i < Math.Min(BuildsPerFrame, count); i++)
+        // Who has jumped somewhere else should not see the land appear piece by piece.
+        var arrived = focus().HasValue && !live.ContainsKey(new((int)MathF.Floor(middle.X), (int)MathF.Floor(middle.Y)));
+        for (var i = 0; i < (arrived ? count : Math.Min(BuildsPerFrame, count)); i++)
             Build(wanted[i]);
     }
 

@@ -25,7 +25,8 @@ internal sealed class DayNight(ViewSettings settings, Func<Vector3?> focus) : Co
         Apply();
     }
 
-    protected override void Update() => Apply();
+    // After the camera has moved, or a jump across the map would show nothing but fog for a moment.
+    protected override void LateUpdate() => Apply();
 
     private void Apply()
     {

@@ -43,7 +43,21 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
         }
     }
 
-    protected override void Update()
+    protected override void LateUpdate()
+    {
+        ApplyView();
+        var dark = Daylight.Darkness(GameClock.HourOfDay(Clock.UtcNow));
+        foreach (var window in windows)
+            window.Glow = 0.1f + 1.9f * dark;
+        var everywhere = new Bounds(new(float.MinValue / 4), new(float.MaxValue / 4));
+        Scene.DrawInstances(shades, Shapes.Quad, 0, shade, 0, shades.Count, everywhere, false);
+        if (dark <= 0)
+            return;
+        light.Colour = Lamplight * new Color(dark, dark, dark);
+        Scene.DrawInstances(lights, Shapes.Quad, 0, light, 0, lights.Count, everywhere, false);
+    }
+
+    private void ApplyView()
     {
         var wanted = (settings.WorldDrawDistance * WorldMapper.Scale, settings.Scenery, settings.ShadowQuality);
         if (applied != wanted)
@@ -56,19 +70,6 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
         var centre = focus();
         if (centre is not { } now || culledAt is not { } last || Distance(last, now) >= RecullStep)
             Cull(centre);
-    }
-
-    protected override void LateUpdate()
-    {
-        var dark = Daylight.Darkness(GameClock.HourOfDay(Clock.UtcNow));
-        foreach (var window in windows)
-            window.Glow = 0.1f + 1.9f * dark;
-        var everywhere = new Bounds(new(float.MinValue / 4), new(float.MaxValue / 4));
-        Scene.DrawInstances(shades, Shapes.Quad, 0, shade, 0, shades.Count, everywhere, false);
-        if (dark <= 0)
-            return;
-        light.Colour = Lamplight * new Color(dark, dark, dark);
-        Scene.DrawInstances(lights, Shapes.Quad, 0, light, 0, lights.Count, everywhere, false);
     }
 
     private void Cull(Vector3? centre)

@@ -39,11 +39,13 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void GoesWithTheCharacterWhereverItJumpsAndLetsGoOfOneThatIsGone()
     {
+        stage.Scene.Add("DayNight").Add(new DayNight(new ViewSettings(stage.Preferences), () => rig.Focus));
         stage.Move(WorldStage.Self, 3000, 3000, warp: 1);
         stage.Frame();
         var feet = stage.Scene.MainCamera!.ToScreen(stage.SelfView.Feet);
         Assert.InRange(feet.X, 630, 650);
         Assert.InRange(feet.Y, 300, 420);
+        Assert.Equal(stage.SelfView.Motion.Position, stage.Scene.Fog.Centre);
         stage.Entities.Clear();
         stage.Wait(0.1);
         Assert.Null(rig.Target);

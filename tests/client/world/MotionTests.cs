@@ -56,6 +56,7 @@ public sealed class MotionTests : IDisposable
         stage.Move(WorldStage.Wolf, x, 0, warp);
         stage.Frame();
         Assert.Equal(jumps ? x / 100 : 0, stage.WolfView.Motion.Position.X, 4);
+        Assert.Equal(0, stage.WolfView.Motion.Step.Length());
     }
 
     [Fact]
