@@ -31,6 +31,7 @@ internal sealed class Realm
         Casting = new(World, Impact);
         Hunting = new(World);
         Items = new(Casting);
+        Boxes = new(World, Quests);
         Conversations = new(World, Quests);
         Trading = new(Conversations);
         Gates = new(Conversations, Quests);
@@ -57,6 +58,7 @@ internal sealed class Realm
     public Casting Casting { get; }
     public Hunting Hunting { get; }
     public ItemUse Items { get; }
+    public Boxes Boxes { get; }
     public Conversations Conversations { get; }
     public Trading Trading { get; }
     public Gates Gates { get; }

@@ -11,8 +11,8 @@ internal sealed partial class GameHub
     public void ApplyEquipPreset(int slot) => Missing("sets of equipment");
     public void UsePotion(Guid instanceId) => Play(player => realm.Items.Use(player, instanceId, targetId: null));
     public void UsePotionOn(Guid instanceId, Guid targetId) => Play(player => realm.Items.Use(player, instanceId, targetId));
-    public void OpenBox(Guid instanceId) => Missing("way to open boxes");
-    public void SelectBoxItems(Guid instanceId, string[]? itemIds) => Missing("way to open boxes");
+    public void OpenBox(Guid instanceId) => Play(player => realm.Boxes.Open(player, instanceId));
+    public void SelectBoxItems(Guid instanceId, string?[]? itemIds) => Play(player => realm.Boxes.Choose(player, instanceId, itemIds ?? []));
     public void DisassembleItem(Guid instanceId) => Missing("disassembling");
     public void Enchant(Guid scrollInstanceId, Guid targetInstanceId) => Missing("enchanting");
     public void RerollAttributes(Guid scrollInstanceId, Guid targetInstanceId) => Missing("attribute scrolls");

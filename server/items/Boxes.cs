@@ -1,0 +1,62 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Opens boxes. Of some the player chooses the content.</summary>
+internal sealed class Boxes(World world, Quests quests)
+{
+    public void Open(Player player, Guid instanceId)
+    {
+        if (player.Bag.Find(instanceId) is not { } item || BoxCatalog.Get(item.DefId) is not { } box)
+            return;
+        if (box.PickCount > 0)
+            player.Client?.Push("Selection", new SelectionOffer(instanceId, NameOf(item.DefId),
+                [.. EntriesFor(player, box).Select(entry => new SelectionOption(entry.ItemId, NameOf(entry.ItemId)))], box.PickCount));
+        else
+            Empty(player, item, Draw(box, EntriesFor(player, box)));
+    }
+
+    /// <param name="chosen">Names an item once for each pick.</param>
+    public void Choose(Player player, Guid instanceId, string?[] chosen)
+    {
+        if (player.Bag.Find(instanceId) is not { } item || BoxCatalog.Get(item.DefId) is not { PickCount: > 0 } box)
+            return;
+        var picks = chosen.Select(id => Array.Find(EntriesFor(player, box), entry => entry.ItemId == id)).OfType<BoxEntry>().ToArray();
+        if (picks.Length > 0 && picks.Length == chosen.Length && picks.Length <= box.PickCount)
+            Empty(player, item, picks);
+    }
+
+    private static BoxEntry[] EntriesFor(Player player, BoxDef box) =>
+        [.. box.Entries.Where(entry => entry.ForClass is not { } baseClass || baseClass == player.Character.BaseClass)];
+
+    private BoxEntry[] Draw(BoxDef box, BoxEntry[] entries)
+    {
+        if (!box.OneOf)
+            return [.. entries.Where(entry => world.Random.NextSingle() < entry.Chance)];
+        var at = world.Random.NextSingle() * entries.Sum(entry => entry.Chance);
+        foreach (var entry in entries)
+            if ((at -= entry.Chance) <= 0)
+                return [entry];
+        return [entries[^1]];
+    }
+
+    private void Empty(Player player, InventoryItemDto box, BoxEntry[] content)
+    {
+        if (player.Bag.Items.Count + content.Length > GameConstants.InventorySize)
+        {
+            player.Say("Make room in your bag first.");
+            return;
+        }
+        player.Bag.Take(box, 1);
+        foreach (var entry in content)
+        {
+            var count = world.Random.Next(entry.MinQty, entry.MaxQty + 1);
+            player.Bag.Add(entry.ItemId, count);
+            player.Say($"{NameOf(box.DefId)}: {count} × {NameOf(entry.ItemId)}.");
+        }
+        player.News |= Subject.Inventory;
+        quests.Did(player, QuestActions.OpenBox);
+    }
+
+    private static string NameOf(string itemId) => ItemCatalog.Get(itemId)?.Name ?? itemId;
+}
