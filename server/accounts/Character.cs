@@ -41,6 +41,8 @@ internal sealed class Character
     public Dictionary<string, DateOnly> Dailies { get; init; } = []; // When each daily quest was last done.
     public AutoHuntConfigDto? Hunt { get; set; }
 
+    public ClassLine ClassLine() => Shared.ClassLine.Of(Race, BaseClass, SecondClass, ThirdClass, FourthClass);
+
     public CharacterSlot ToSlot(int? offlineSecondsLeft) =>
         new(Id, Name, Race, BaseClass, SecondClass, Level, PendingDeleteAt, OfflineSecondsLeft: offlineSecondsLeft);
 }

@@ -8,7 +8,7 @@ internal static class Learning
     public static void Learn(Player player, string? skillId)
     {
         var character = player.Character;
-        var path = ClassPath.Of(character);
+        var path = character.ClassLine();
         var next = path.NextLevelOf(skillId ?? "", character.Skills.GetValueOrDefault(skillId ?? ""));
         if (next == 0 || SkillCatalog.Get(skillId) is not { } skill)
         {
@@ -30,11 +30,33 @@ internal static class Learning
         }
     }
 
+    /// <summary>Moves points between the primary stats, for gold. All of the basket or nothing.</summary>
+    public static void Swap(Player player, StatSwapPurchaseDto[] picks)
+    {
+        var character = player.Character;
+        var line = character.ClassLine();
+        var offered = SkillCatalog.StatSwapsFor(line.BaseClass, line.Discipline).ToHashSet();
+        if (player.Level < SkillCatalog.StatSwapLearnLevel || !picks.All(pick => offered.Contains(pick.SkillId)))
+            player.Say("You cannot swap these stats.");
+        else if (SkillCatalog.StatSwapBasketConflict(character.Skills, picks.Select(pick => (pick.SkillId, pick.Rungs)), out var gold) is { } refusal)
+            player.Say(refusal);
+        else if (character.Gold < gold)
+            player.Say($"You need {gold:N0} {GameConstants.CurrencyName} for that.");
+        else
+        {
+            character.Gold -= gold;
+            foreach (var pick in picks)
+                character.Skills[pick.SkillId] = character.Skills.GetValueOrDefault(pick.SkillId) + Math.Max(0, pick.Rungs);
+            player.RefreshSheet();
+            player.News |= Subject.Learned | Subject.Gold;
+        }
+    }
+
     /// <summary>All that the character's classes teach up to its level.</summary>
     public static void LearnAll(Player player)
     {
         var known = player.Character.Skills;
-        foreach (var row in ClassPath.Of(player.Character).SkillsUpTo(player.Level))
+        foreach (var row in player.Character.ClassLine().SkillsUpTo(player.Level))
             known[row.SkillId] = Math.Max(known.GetValueOrDefault(row.SkillId), row.SkillLevel);
         player.News |= Subject.Learned;
     }

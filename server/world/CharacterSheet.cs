@@ -9,8 +9,8 @@ internal static class CharacterSheet
     {
         var character = player.Character;
         var (race, baseClass, level) = (character.Race, character.BaseClass, character.Level);
-        var path = ClassPath.Of(character);
-        var stats = StatCalculator.GetBaseStats(race, baseClass);
+        var path = character.ClassLine();
+        var stats = Swapped(StatCalculator.GetBaseStats(race, baseClass), character.Skills);
         var effects = player.Effects.Totals;
         var worn = player.Bag.Worn.ToArray();
 
@@ -65,5 +65,14 @@ internal static class CharacterSheet
             HpRegen: StatTotals.Apply(StatCalculator.HpRegenPerSecond(stats.Con, level), effects.HpRegen, effects.HpRegenPct),
             MpRegen: StatTotals.Apply(StatCalculator.MpRegenPerSecond(stats.Spt, level), effects.MpRegen, effects.MpRegenPct),
             CritDamage: effects.CritDamage);
+    }
+
+    private static StatCalculator.BaseStats Swapped(StatCalculator.BaseStats born, Dictionary<string, int> skills)
+    {
+        var net = SkillCatalog.StatSwapNet(skills);
+        int By(SkillCatalog.SwapStat stat) => net.GetValueOrDefault(stat);
+        return new(
+            born.Con + By(SkillCatalog.SwapStat.Con), born.Atk + By(SkillCatalog.SwapStat.Atk), born.Wit + By(SkillCatalog.SwapStat.Wit),
+            born.Agi + By(SkillCatalog.SwapStat.Agi), born.Spt + By(SkillCatalog.SwapStat.Men));
     }
 }

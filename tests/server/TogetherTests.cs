@@ -44,6 +44,27 @@ public sealed class TogetherTests
     }
 
     [Fact]
+    public async Task TheFirstQuestTeachesByDoing()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
+        var giver = WorldMap.NpcById(QuestCatalog.NpcHuntmaster)!;
+        await player.Run("DebugTeleport", giver.X, giver.Y + 50);
+        await TestPlayer.Until(() => player.Entities.Any(entity => giver.Name.EndsWith(entity.Name)), "the giver");
+        await player.Run("QuestAction", "accept", QuestCatalog.QuestTutorialWelcome, player.Entities.First(entity => giver.Name.EndsWith(entity.Name)).Id);
+        var pell = WorldMap.NpcById(QuestCatalog.NpcGatekeeper)!;
+        await player.Run("DebugTeleport", pell.X, pell.Y + 50);
+        await player.Run("TalkToNpc", player.Find("Pell").Id);
+        var boxes = (await player.Next<InventoryUpdate>("Inventory", bag => Boxes(bag).Length == 2)).Items!;
+
+        foreach (var box in Boxes(new(boxes, [])))
+            await player.Run("OpenBox", box.InstanceId);
+        await player.Next<QuestLog>("QuestLog", log => log.Entries!.First(entry => entry.Id == QuestCatalog.QuestTutorialWelcome).StepIndex >= 2);
+
+        static InventoryItemDto[] Boxes(InventoryUpdate bag) => [.. bag.Items!.Where(item => QuestCatalog.TutorialBoxes.Contains(item.DefId))];
+    }
+
+    [Fact]
     public async Task APartyFormsAndDissolves()
     {
         await using var server = await TestServer.Start();

@@ -33,14 +33,10 @@ internal sealed class LearnTab(GameUi ui, SkillNames names)
     private IEnumerable<ClassSkill> Offers(ClassLine line)
     {
         var learned = boot.Learned;
-        var rows = ClassSkills.Cumulative(line.Race, line.BaseClass, line.Archetype, line.Discipline, line.Ascended).ToList();
+        var rows = line.Skills.ToList();
         var next = rows.Where(row => row.SkillLevel > learned.GetValueOrDefault(row.SkillId))
             .GroupBy(row => row.SkillId).ToDictionary(skill => skill.Key, skill => skill.Min(row => row.SkillLevel));
-        HashSet<string> superseded =
-        [
-            .. learned.Keys.SelectMany(SkillCatalog.ReplacedChain),
-            .. ClassSkills.RowReplaced(learned, line.Race, line.BaseClass, line.Archetype, line.Discipline, line.Ascended),
-        ];
+        HashSet<string> superseded = [.. learned.Keys.SelectMany(SkillCatalog.ReplacedChain), .. line.ReplacedBy(learned)];
         return rows.Where(row => next.GetValueOrDefault(row.SkillId) == row.SkillLevel
             && !superseded.Contains(row.SkillId)
             && SkillCatalog.StatSwapOf(row.SkillId) == null

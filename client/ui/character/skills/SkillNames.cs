@@ -6,7 +6,9 @@ namespace Game.Client;
 internal sealed class SkillNames(GameBoot boot)
 {
     /// <summary>None before the server has told the class.</summary>
-    public ClassLine? Line => ClassLine.Of(boot.ActiveClass);
+    public ClassLine? Line => boot.ActiveClass is { } own
+        ? ClassLine.Of(own.Race, own.BaseClass, own.SecondClass, own.ThirdClass, own.FourthClass)
+        : null;
 
     public string Title(SkillDef skill) => Face(skill.Id) is { Name.Length: > 0 } face ? face.Name : skill.Name;
 
@@ -15,8 +17,7 @@ internal sealed class SkillNames(GameBoot boot)
     public string DescriptionAt(SkillDef skill, int level) => SkillFaces.DescriptionOf(Face(skill.Id), skill.Id, level);
 
     /// <summary>Classes skip levels of a skill; the player sees them counted without gaps.</summary>
-    public int ShownLevel(string skillId, int level) =>
-        Line is { } line ? ClassSkills.ShownLevel(skillId, level, line.Race, line.BaseClass, line.Archetype, line.Discipline, line.Ascended) : level;
+    public int ShownLevel(string skillId, int level) => Line?.ShownLevel(skillId, level) ?? level;
 
     /// <summary>The name with its level, unless the skill has only one or each has a name of its own.</summary>
     public string WithLevel(SkillDef skill, int level, string gap = "  ") =>
@@ -25,7 +26,5 @@ internal sealed class SkillNames(GameBoot boot)
     /// <summary>Stands in for a missing icon.</summary>
     public string Letters(SkillDef skill) => Title(skill) is var title && title != skill.Name ? Abbreviations.For(title) : SlotContent.LettersOf(skill);
 
-    private SkillFace? Face(string skillId) => Line is { } line
-        ? SkillFaces.For(skillId, line.Race, line.BaseClass, line.Archetype, line.Discipline, line.Ascended)
-        : SkillFaces.For(skillId, null, null);
+    private SkillFace? Face(string skillId) => Line is { } line ? line.FaceOf(skillId) : SkillFaces.For(skillId, null, null);
 }
