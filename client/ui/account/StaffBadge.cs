@@ -7,32 +7,47 @@ namespace Game.Client;
 /// <summary>Reminds staff in the world of their role and of the powers they have switched on.</summary>
 internal sealed class StaffBadge : Box
 {
+    private const string Gap = "  ·  ";
+    private const float Padding = 10, LineHeight = 18;
+
     private readonly Label text;
-    private SelfStateDto? shown;
+    private Seen<(SelfStateDto? State, float Screen)> seen;
 
     public StaffBadge() : base("StaffBadge")
     {
-        this.Place(Anchor.Top, new(0, -4), new(250, 26));
         Radius = 6;
         Visible = false;
-        text = UiKit.Label(this, "", 15, align: TextAlign.MiddleRight).Stretch(8, 0, 8, 0);
+        text = UiKit.Label(this, "", 15, align: TextAlign.Center).Stretch();
         text.Wrap = false;
     }
 
     public void Show(SelfStateDto? state)
     {
         Visible = state != null && state.Role != AccountRole.Player;
-        if (!Visible || state == shown)
+        if (!Visible || !seen.Changed((state, Parent!.Width)))
             return;
-        shown = state!;
-        Color = shown.GodMode ? new(0.55f, 0.1f, 0.1f, 0.88f) : shown.Invisible ? new(0.24f, 0.2f, 0.46f, 0.88f) : new(0.18f, 0.18f, 0.22f, 0.75f);
-        text.Text = Roles.Name(shown.Role).ToUpperInvariant()
-            + (shown.GodMode ? "  ·  GOD" : "") + (shown.Invisible ? "  ·  INVIS" : "")
-            + Override("cast", shown.CastSpeed) + Override("atk", shown.AttackSpeed) + Override("spd", shown.MoveSpeed);
-        // Two powers at once need more room than one.
-        Width = Math.Max(250, text.PreferredSize().X + 16);
+        Color = state!.GodMode ? new(0.55f, 0.1f, 0.1f, 0.88f) : state.Invisible ? new(0.24f, 0.2f, 0.46f, 0.88f) : new(0.18f, 0.18f, 0.22f, 0.75f);
+        text.Text = Roles.Name(state.Role).ToUpperInvariant()
+            + (state.GodMode ? Gap + "GOD" : "") + (state.Invisible ? Gap + "INVIS" : "")
+            + Override("cast", state.CastSpeed) + Override("atk", state.AttackSpeed) + Override("spd", state.MoveSpeed);
+        MakeRoom(Parent.Width);
+    }
+
+    // Between the panels of the upper corners, where a line for each power takes less room if there is little.
+    private void MakeRoom(float screen)
+    {
+        const float left = HudFit.SelfEnd, right = HudFit.ActionsWidth;
+        var room = screen - left - right;
+        if (text.PreferredSize().X + 2 * Padding > room)
+            text.Text = text.Text.Replace(Gap, "\n");
+        var size = text.PreferredSize();
+        var width = size.X + 2 * Padding;
+        var reach = Math.Max(0, (room - width) / 2);
+        var middle = (left + screen - right) / 2;
+        var lines = text.Text.AsSpan().Count('\n') + 1;
+        this.Place(Anchor.Top, new(Math.Clamp(screen / 2, middle - reach, middle + reach) - screen / 2, -4), new(width, 8 + LineHeight * lines));
     }
 
     private static string Override(string what, float? value) =>
-        value == null ? "" : $"  ·  {what} {value.Value.ToString("0.##", CultureInfo.InvariantCulture)}";
+        value == null ? "" : $"{Gap}{what} {value.Value.ToString("0.##", CultureInfo.InvariantCulture)}";
 }

@@ -7,7 +7,10 @@ namespace Game.Client;
 internal sealed class HudFit(GameBoot boot, SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
 {
     private const float Gap = 8, Margin = 12;
-    private const float SelfEnd = 342, BuffsEnd = 352, ActionsWidth = 426, BelowActions = -152;
+    private const float BuffsEnd = 352, BelowActions = -152;
+
+    /// <summary>What the panels of the upper corners take of the width.</summary>
+    public const float SelfEnd = 342, ActionsWidth = 426;
 
     private const float TopRow = -48, BelowStaffBadge = -74;
 
