@@ -12,6 +12,7 @@ internal static class GameWindows
         MapWindows.AddTo(ui);
         CharacterWindows.AddTo(ui);
         StaffWindows.AddTo(ui);
+        ItemWindows.AddTo(ui);
         hud.AddTopmost();
     }
 }

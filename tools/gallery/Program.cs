@@ -44,6 +44,9 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
     ["overworld"] = MapPages.Overworld,
 };
 
+foreach (var (key, opener) in ItemPages.All)
+    pages.Add(key, opener);
+
 var launch = Launch.Parse("Gallery", args);
 Vector2? mouse = null;
 while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])

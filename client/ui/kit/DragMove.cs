@@ -26,7 +26,12 @@ internal sealed class DragMove
     public bool Locked { get; set; }
 
     /// <summary>Moves an element so that at least this much of it is visible on both axes.</summary>
-    public static void Clamp(Element target, float keptInside)
+    public static void Clamp(Element target, float keptInside) => Clamp(target, new Vector2(keptInside));
+
+    /// <summary>Moves an element so that all of it is visible, after it has grown.</summary>
+    public static void KeepWhole(Element target) => Clamp(target, target.Size);
+
+    private static void Clamp(Element target, Vector2 keptInside)
     {
         if (target is not { Ui: { } ui, Parent: { } parent }
             || !parent.TryFromScreen(Vector2.Zero, out var areaMin) || !parent.TryFromScreen(new(ui.Width, ui.Height), out var areaMax))
@@ -35,8 +40,8 @@ internal sealed class DragMove
         var size = target.Size;
         var min = parent.Rect.Min + parent.Size * anchor + target.Position - size * target.Pivot;
         var move = new Vector2(
-            Correction(min.X, size.X, areaMin.X, areaMax.X, keptInside),
-            Correction(min.Y, size.Y, areaMin.Y, areaMax.Y, keptInside));
+            Correction(min.X, size.X, areaMin.X, areaMax.X, keptInside.X),
+            Correction(min.Y, size.Y, areaMin.Y, areaMax.Y, keptInside.Y));
         if (move != Vector2.Zero)
             target.Position += move;
     }

@@ -15,10 +15,13 @@ internal sealed class IconLibrary(GameAssets assets)
     public int Revision { get; private set; }
 
     public Sprite? Skill(string? skillId) => Find(skills, "SkillIcons/", skillId);
-    public Sprite? Item(ItemDef? item) => Find(items, "ItemIcons/", ItemCatalog.IconKey(item));
+
+    /// <summary>What casts a skill looks like that skill, so that a scroll is told from the next, here as on the skill bar.</summary>
+    public Sprite? Item(ItemDef? item) => Skill(item?.UseSkillId) ?? Find(items, "ItemIcons/", ItemCatalog.IconKey(item));
+
     public Sprite? Action(string? actionId) => Find(actions, "ActionIcons/", actionId);
 
-    /// <summary>What a square of the skill bar shows. An item looks like the skill it casts, else like itself.</summary>
+    /// <summary>What a square of the skill bar shows.</summary>
     public Sprite? Token(string? token)
     {
         if (string.IsNullOrEmpty(token) || GameConstants.IsPresetSlot(token))
@@ -26,7 +29,7 @@ internal sealed class IconLibrary(GameAssets assets)
         if (ActionCatalog.FromToken(token) is { } action)
             return Action(action.Id);
         if (GameConstants.IsItemSlot(token))
-            return ItemCatalog.Get(GameConstants.ItemSlotDefId(token)) is { } item ? Skill(item.UseSkillId) ?? Item(item) : null;
+            return ItemCatalog.Get(GameConstants.ItemSlotDefId(token)) is { } item ? Item(item) : null;
         return SkillCatalog.Get(token) != null ? Skill(token) : null;
     }
 

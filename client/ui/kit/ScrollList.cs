@@ -20,6 +20,7 @@ internal sealed class ScrollList : Element
     }
 
     public Element Rows => scroll.Content;
+    public ScrollView Scroll => scroll;
 
     /// <summary>Lays out what was just added or changed, and shows the beginning if wanted.</summary>
     public void Refit(bool toTop)

@@ -1,0 +1,28 @@
+using Game.Shared;
+
+namespace Game.Client;
+
+// What other windows use of the item windows.
+internal sealed partial class GameUi
+{
+    private ItemOrder? itemOrder;
+    private ItemHandling? itemHandling;
+
+    public ItemOrder ItemOrder => itemOrder ??= new(Boot, Parts.Preferences);
+    public ItemHandling ItemHandling => itemHandling ??= new(this);
+
+    /// <param name="title">Marked-up text, like the labels of the choices.</param>
+    public void ShowSelection(string title, IReadOnlyList<ChoiceWindow.Choice> choices) => Find<ChoiceWindow>()?.Ask(title, choices);
+
+    public void OpenItemDetails(InventoryItemDto item) => Find<ItemDetailsWindow>()?.Open(item);
+
+    public void CloseAllItemViews() => CloseWindow(Find<ItemDetailsWindow>());
+
+    /// <summary>Lets the player tap the square of the skill bar that gets this.</summary>
+    public void PutOnBar(string token, string name)
+    {
+        BeginAssign(token);
+        Boot.Log.Info($"Tap a skill-bar slot to place {name}.");
+        ShowToast($"Tap a skill-bar slot to place {name}.");
+    }
+}

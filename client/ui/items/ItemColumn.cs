@@ -1,0 +1,69 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>One item in the details window: icon, title and text, and a row of buttons.</summary>
+internal sealed class ItemColumn : Element
+{
+    private const float IconSize = 46, Top = 56, ButtonGap = 8, WidestButton = 170;
+
+    private static readonly Color InertText = new(0.55f, 0.57f, 0.6f), Worn = new(1, 0.6f, 0.15f);
+
+    private readonly GameUi ui;
+    private readonly ItemSlot slot;
+    private readonly Label title, kind;
+    private readonly Button padlock;
+    private readonly TextPage text;
+    private readonly Element buttons;
+    private ItemDef? def;
+    private InventoryItemDto? item;
+
+    public ItemColumn(GameUi ui) : base("ItemColumn")
+    {
+        this.ui = ui;
+        slot = Add(new ItemSlot(ui.Icons) { PassThrough = true }).Place(Anchor.TopLeft, new(0, -2), new(IconSize, IconSize));
+        title = UiKit.Label(this, "", 18, UiKit.Accent, TextAlign.MiddleLeft).StretchTop(IconSize + 12, 0, 104, 28);
+        title.Style = title.Style with { Wrap = false, Overflow = TextOverflow.Ellipsis };
+        kind = UiKit.Label(this, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).StretchTop(IconSize + 12, 28, 104, 20);
+        padlock = UiKit.TextButton(this, "Lock", ToggleLock, 14).Place(Anchor.TopRight, new(-4, -8), new(92, 30));
+        text = Add(new TextPage(15)).Stretch(0, Top, 0, 56);
+        buttons = Add(new Element("Buttons")).Stretch(0, 0, 0, 4);
+        buttons.AnchorMax = Anchor.BottomRight;
+        buttons.Pivot = Anchor.Bottom;
+        buttons.Position = new(0, 4);
+        buttons.SizeDelta = new(0, 44);
+    }
+
+    public void Show(ItemDef shownDef, InventoryItemDto shown, bool mayLock)
+    {
+        var other = item?.InstanceId != shown.InstanceId || def != shownDef;
+        (def, item) = (shownDef, shown);
+        slot.Show(def, item);
+        title.Text = ItemTexts.Title(def, item);
+        kind.Text = (item.Equipped ? $"{Markup.Colored("<b>E</b>", Worn)}  " : "") + ItemTexts.TypeLine(def);
+        text.Show(ItemTexts.Body(def, item, ui.Boot.CanUseAdminTools) + ArmorSetText.Of(def, ui.Boot.Inventory), toTop: other);
+        var locked = ui.Boot.IsLocked(def, item);
+        padlock.Visible = mayLock && !ItemCatalog.IsQuestItem(def);
+        padlock.Color = locked ? ItemLook.Locked : UiKit.PanelLight;
+        UiKit.SetButtonText(padlock, locked ? "Unlock" : "Lock");
+    }
+
+    public void ShowActions(IReadOnlyList<ItemAction> actions)
+    {
+        buttons.Clear();
+        var width = Math.Min(WidestButton, (Width - ButtonGap * (actions.Count - 1)) / Math.Max(1, actions.Count));
+        for (var i = 0; i < actions.Count; i++)
+        {
+            var (label, act, inert, color) = actions[i];
+            var button = UiKit.TextButton(buttons, label, act, width < 120 && label.Length > 9 ? 12 : 16).Place(Anchor.Left, new(i * (width + ButtonGap), 0), new(width, 44));
+            button.Color = inert ? UiKit.Panel : color ?? UiKit.PanelLight;
+            if (inert)
+                button.FindInChildren<Label>()!.Color = InertText;
+        }
+    }
+
+    public void ToTop() => item = null;
+
+    private void ToggleLock() => ui.Boot.SetItemLock(GameBoot.LockKey(def!, item), !ui.Boot.IsLocked(def, item));
+}

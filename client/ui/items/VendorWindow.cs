@@ -1,0 +1,269 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>The wares of the NPC spoken to, and what it takes from the player's bag.</summary>
+internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 500)
+{
+    private const float StripWidth = 534, WidestTab = 88, OrderWidth = 86;
+
+    private static readonly ItemCategory[] Categories = [ItemCategory.All, ItemCategory.Gear, ItemCategory.Use, ItemCategory.Boxes, ItemCategory.Mats];
+
+    private readonly GameBoot boot = ui.Boot;
+    private bool selling, quick, detailed = true;
+    private ItemCategory category;
+    private string? shopId;
+    private int shopTab; // 0 shows everything.
+    private Label title = null!, nothing = null!;
+    private Button buy = null!, sell = null!, quickSell = null!, view = null!, sweep = null!, order = null!;
+    private Tabs? strip;
+    private ShopTab[]? stripOf;
+    private ScrollList list = null!;
+    private KeptRows<object, ItemRow> rows = null!;
+
+    public override bool IsConversation => true;
+
+    protected override int Revision => HashCode.Combine(
+        boot.Inventory, boot.Dialog?.Shop, boot.Gold, boot.Platinum, boot.LockRevision, boot.CraftTypeLevels, ui.ItemOrder.Revision, ui.Icons.Revision);
+
+    public void Open(bool sellMode)
+    {
+        SetMode(sellMode);
+        ui.OpenWindow(this);
+    }
+
+    protected override void Build()
+    {
+        title = UiKit.Label(Inner, "", 17, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(18, -50), new(620, 24));
+        buy = UiKit.TextButton(Inner, "Buy", () => SetMode(false), 15).Place(Anchor.TopLeft, new(18, -78), new(120, 30));
+        sell = UiKit.TextButton(Inner, "Sell", () => SetMode(true), 15).Place(Anchor.TopLeft, new(144, -78), new(120, 30));
+        quickSell = UiKit.TextButton(Inner, "", () => Change(() => quick = !quick), 14).Place(Anchor.TopLeft, new(270, -78), new(122, 30));
+        view = UiKit.TextButton(Inner, "", () => Change(() => detailed = !detailed), 15).Place(Anchor.TopRight, new(-18, -78), new(120, 30));
+        sweep = UiKit.TextButton(Inner, "Instant sale", ChooseSweep, 14).Place(Anchor.TopRight, new(-18, -112), new(152, 32));
+        order = ui.ItemOrder.AddButton(Inner);
+        list = Add(new ScrollList(3)).Stretch(16, 152, 12, 14);
+        rows = new(list.Rows.Add(new Column(3)), _ => new ItemRow(ui.Icons));
+        nothing = list.Note("");
+    }
+
+    protected override void Refresh()
+    {
+        if (boot.Dialog == null)
+        {
+            Close();
+            return;
+        }
+        ShowStrip();
+        title.Text = !selling ? $"Buy — you have {Wallet}" : quick ? "Sell — one tap sells the WHOLE stack" : "Sell — pick an item from your bag";
+        buy.Color = selling ? UiKit.PanelLight : UiKit.TabActive;
+        sell.Color = selling ? UiKit.TabActive : UiKit.PanelLight;
+        quickSell.Visible = sweep.Visible = selling;
+        quickSell.Color = quick ? ItemLook.Destroys : UiKit.PanelLight;
+        UiKit.SetButtonText(quickSell, quick ? "QSell: ON" : "QSell: off");
+        view.Color = detailed ? UiKit.TabActive : UiKit.PanelLight;
+        UiKit.SetButtonText(view, detailed ? "Compact" : "Detail");
+        if (selling)
+            ListBag();
+        else
+            ListWares();
+        nothing.Visible = rows.End() == 0;
+    }
+
+    private string Wallet => boot.Platinum >= 1 ? $"{Gold(boot.Gold)}  ·  {boot.Platinum:N0} Platinum" : Gold(boot.Gold);
+
+    private void SetMode(bool sellMode) => Change(() => selling = sellMode);
+
+    private void Change(Action change)
+    {
+        change();
+        list?.Scroll.ToTop();
+        MarkStale();
+    }
+
+    // A shop may have tabs of its own; selling always goes by category.
+    private void ShowStrip()
+    {
+        var shop = ShopCatalog.Get(boot.Dialog?.Shop?.ShopId);
+        if (shopId != shop?.NpcId)
+            (shopId, shopTab) = (shop?.NpcId, 0);
+        var tabs = selling ? null : shop?.Tabs;
+        if (strip == null || stripOf != tabs)
+        {
+            stripOf = tabs;
+            strip?.Destroy();
+            strip = Add(tabs == null
+                ? new Tabs([.. Categories.Select(each => each.ToString())], i => Change(() => category = Categories[i]), 14)
+                : new Tabs(["All", .. tabs.Select(tab => tab.Name)], i => Change(() => shopTab = i), tabs.Length > 6 ? 12 : 14));
+        }
+        var count = tabs == null ? Categories.Length : tabs.Length + 1;
+        var width = Math.Min(StripWidth, count * (tabs == null ? 74 : WidestTab));
+        strip.Selected = tabs == null ? Array.IndexOf(Categories, category) : shopTab;
+        strip.Place(Anchor.TopLeft, new(18, -112), new(width, 32));
+        order.Place(Anchor.TopLeft, new(18 + width + 4, -112), new(OrderWidth, 32));
+    }
+
+    private void ListWares()
+    {
+        var wares = boot.Dialog?.Shop?.Items ?? [];
+        nothing.Text = wares.Length == 0 ? "This vendor has nothing to sell." : "Nothing in this category here — try All.";
+        foreach (var ware in ui.ItemOrder.Sorted(wares))
+        {
+            if (ItemCatalog.Get(ware.DefId) is not { } def || !InTab(def))
+                continue;
+            var gate = RecipeGate(def);
+            var affordable = gate == null && CanAfford(ware);
+            var name = Markup.Literal(ware.Name);
+            if (affordable)
+                name = ItemLook.Coloured(name, def.Rarity);
+            if (gate != null)
+                name += $"  <color=#C86464>({gate})</color>";
+            var price = PriceOf(ware, 1);
+            rows.Take(ware)
+                .Show(def, name + Details(WareTexts.Summary(def)), price, detailed ? 56 : 38, () => ShowWare(ware, def, $"Buy  {price}"))
+                .Dim(!affordable);
+        }
+    }
+
+    private void ListBag()
+    {
+        nothing.Text = category == ItemCategory.All ? "Nothing here can be sold (equipped or bound items can't)." : "Nothing sellable in this category — try All.";
+        foreach (var (item, def) in Sellable())
+        {
+            var name = ItemLook.Coloured(ItemLook.Enchanted(item.Enchant, ItemTag.RowName(def, item)), def.Rarity);
+            var count = item.Quantity >= 2 ? $"   x{item.Quantity}" : "";
+            rows.Take(item.InstanceId)
+                .Show(def, item, name + count + Details(WareTexts.Summary(def) + WareTexts.Attributes(item)), $"{Gold(UnitPrice(item, def))} ea", detailed ? 56 : 44, () => Sell(item, def))
+                .Dim(false);
+        }
+    }
+
+    private string Details(string summary) => detailed ? ItemLook.Small(summary) : "";
+
+    private bool InTab(ItemDef def) =>
+        stripOf == null ? ItemCatalog.InCategory(category, def) : shopTab == 0 || ShopCatalog.InTab(stripOf[shopTab - 1], def);
+
+    private string? RecipeGate(ItemDef def) =>
+        RecipeCatalog.Get(def.TeachesRecipeId) is { } recipe && boot.CraftTypeLevel((int)recipe.Type) < recipe.UnlockLevel
+            ? $"needs {CraftTexts.NameOf(recipe.Type)} L{recipe.UnlockLevel}"
+            : null;
+
+    private bool CanAfford(ShopItemDto ware) => ware.Essence is { Length: > 0 } costs
+        ? Array.TrueForAll(costs, cost => boot.Inventory.Where(item => item.DefId == cost.DefId).Sum(item => (long)item.Quantity) >= cost.Qty)
+        : boot.Gold >= ware.BuyPrice && boot.Platinum >= ware.PlatinumPrice;
+
+    private static string PriceOf(ShopItemDto ware, long quantity)
+    {
+        if (ware.Essence is { Length: > 0 } costs)
+            return string.Join(" + ", costs.Select(cost => $"{cost.Qty:N0} {Markup.Literal(cost.Name)}"));
+        var (gold, platinum) = (Math.Max(0, ware.BuyPrice) * quantity, ware.PlatinumPrice * quantity);
+        return platinum < 1 ? Gold(gold) : gold < 1 ? $"{platinum:N0} Platinum" : $"{Gold(gold)} + {platinum:N0} Platinum";
+    }
+
+    private void ShowWare(ShopItemDto ware, ItemDef def, string label)
+    {
+        var sample = new InventoryItemDto(Guid.Empty, def.Id, Equipped: false, Enchant: 0, Quantity: 1, Attributes: null);
+        Offer(sample, isTracked: false, _ => new(label, () =>
+        {
+            if (def.IsStackable && ware.Essence is not { Length: > 0 })
+                AskQuantity(ware, def);
+            else
+                boot.BuyItem(def.Id, 1);
+        }));
+    }
+
+    private void AskQuantity(ShopItemDto ware, ItemDef def)
+    {
+        long most = def.MaxStack;
+        if (ware.BuyPrice > 0)
+            most = Math.Min(most, boot.Gold / ware.BuyPrice);
+        if (ware.PlatinumPrice > 0)
+            most = Math.Min(most, boot.Platinum / ware.PlatinumPrice);
+        ui.OpenNumpad(
+            $"Buy {Markup.Literal(ware.Name)}", (int)most, "Buy",
+            quantity =>
+            {
+                ui.CloseNumpad();
+                boot.BuyItem(def.Id, quantity);
+            },
+            quantity => $"{quantity} x {PriceOf(ware, 1)} = {PriceOf(ware, quantity)}   (you have {Wallet})");
+    }
+
+    private void Sell(InventoryItemDto item, ItemDef def)
+    {
+        if (quick)
+            boot.SellItem(item.InstanceId, Math.Max(1, item.Quantity));
+        else
+            Offer(item, isTracked: true, now => new($"Sell  {Gold(UnitPrice(now, def))}{(now.Quantity >= 2 ? " ea" : "")}", () => SellSome(now, def)));
+    }
+
+    private void SellSome(InventoryItemDto item, ItemDef def)
+    {
+        if (!def.IsStackable || item.Quantity < 2)
+        {
+            boot.SellItem(item.InstanceId, 1);
+            return;
+        }
+        ui.OpenNumpad(
+            $"Sell {ItemLook.Enchanted(item.Enchant, def.Name)}", item.Quantity, "Sell",
+            quantity =>
+            {
+                ui.CloseNumpad();
+                boot.SellItem(item.InstanceId, quantity);
+            },
+            quantity => $"{quantity} of {item.Quantity}   you get {Gold(UnitPrice(item, def) * quantity)}");
+    }
+
+    // The details window with one thing to do and a way out.
+    private void Offer(InventoryItemDto item, bool isTracked, Func<InventoryItemDto, ItemAction> action) =>
+        ui.Find<ItemDetailsWindow>()?.Open(item, isTracked, shown =>
+        {
+            var offered = action(shown);
+            return [offered with { Act = () => { ui.CloseAllItemViews(); offered.Act(); } }, new("Cancel", ui.CloseAllItemViews)];
+        });
+
+    /// <summary>Sells everything of one rarity in the chosen category.</summary>
+    private void ChooseSweep()
+    {
+        var choices = Sellable().GroupBy(entry => entry.Def.Rarity).OrderBy(group => group.Key).Select(group =>
+        {
+            var (stacks, units) = (group.Count(), group.Sum(entry => (long)Math.Max(1, entry.Item.Quantity)));
+            var value = group.Sum(entry => Math.Max(1, entry.Item.Quantity) * UnitPrice(entry.Item, entry.Def));
+            var label = $"{ItemLook.Coloured(group.Key.ToString(), group.Key)}   {stacks}{(stacks < units ? " stacks" : " items")}   {Gold(value)}";
+            return new ChoiceWindow.Choice(label, () => ConfirmSweep(group.Key, stacks, units, value));
+        }).ToArray();
+        if (choices.Length == 0)
+            boot.Log.Info("Nothing sellable on this tab. (Locked and equipped items are never swept.)");
+        else
+            ui.ShowSelection($"Instant sale — {category}", choices);
+    }
+
+    private void ConfirmSweep(ItemRarity rarity, int stacks, long units, long value)
+    {
+        var swept = category;
+        var kind = swept switch
+        {
+            ItemCategory.Gear => "gear",
+            ItemCategory.Use => "consumables",
+            ItemCategory.Mats => "materials",
+            ItemCategory.Boxes => "boxes",
+            _ => "items",
+        };
+        var amount = stacks < units ? $" ({units} items)" : "";
+        ui.Ask(
+            $"Sell {stacks} {rarity} {kind}{amount} for {Gold(value)}?\n\n<size=15>Buy-back holds the last {GameConstants.BuyBackSlots} sales, so a long sweep can push the earliest ones off the shelf.</size>",
+            "Sell all",
+            () => boot.InstantSell(swept, rarity));
+    }
+
+    private IEnumerable<(InventoryItemDto Item, ItemDef Def)> Sellable() =>
+        from item in ui.ItemOrder.Sorted(boot.Inventory)
+        let def = ItemCatalog.Get(item.DefId)
+        where def != null && !item.Equipped && !boot.IsLocked(def, item) && ItemCatalog.InCategory(category, def)
+            && ItemTag.Sellable(def, item.SellPriceOverride, item.TradableOverride)
+        select (item, def);
+
+    private static long UnitPrice(InventoryItemDto item, ItemDef def) => ItemTag.SellPrice(def, item.SellPriceOverride);
+
+    private static string Gold(long amount) => $"{amount:N0} {GameConstants.CurrencyName}";
+}

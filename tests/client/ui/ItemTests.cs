@@ -1,0 +1,132 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client.Tests;
+
+/// <summary>The item windows and the talk with vendors.</summary>
+public sealed class ItemTests : IDisposable
+{
+    private static readonly Guid Merchant = TestClient.Id(9);
+
+    private readonly List<WindowStage> stages = [];
+
+    public void Dispose() => stages.ForEach(stage => stage.Dispose());
+
+    [Fact]
+    public void APushDoesNotTakeAwayTheItemThatIsBeingDragged()
+    {
+        var (blade, potion, scroll) = (Item(1, "sword1h_t20"), Item(2, "potion_minor", 5), Item(3, "scroll_return"));
+        var stage = Holding(blade, potion, scroll);
+        stage.Open("Bag");
+        stage.Driver.MoveTo(Cell(stage, blade));
+        stage.Driver.Down();
+        stage.Driver.MoveTo(stage.Driver.Mouse + new Vector2(12, 0));
+        // Loot that sorts before everything else moves all squares on.
+        Hold(stage, blade, potion, scroll, Item(4, "duals_t76"));
+        var before = stage.Ui.ItemOrder.Sorted(stage.Boot.Inventory);
+        stage.Driver.MoveTo(Cell(stage, potion));
+        stage.Driver.Up();
+        Assert.Equal(ItemSort.Custom, stage.Ui.ItemOrder.Sort);
+        var expected = before.Select(item => item == blade ? potion : item == potion ? blade : item);
+        Assert.Equal(expected, stage.Ui.ItemOrder.Sorted(stage.Boot.Inventory));
+    }
+
+    [Fact]
+    public void ADoubleClickEquipsAndALockedItemIsNeverThrownAway()
+    {
+        var (blade, helmet) = (Item(1, "sword1h_t20"), Item(2, "helm_t20"));
+        var stage = Holding(blade, helmet);
+        stage.Push("Inventory", new InventoryUpdate([blade, helmet], [helmet.InstanceId.ToString()]));
+        var bag = stage.Open("Bag");
+        stage.Driver.Click(Cell(stage, blade));
+        stage.Driver.Click(Cell(stage, blade));
+        stage.Driver.Wait(0.5);
+        Assert.Equal([$"EquipItem[\"{blade.InstanceId}\"]"], stage.Link.Written);
+        Assert.False(stage.Ui.Find("ItemDetails")!.Visible);
+
+        stage.Click("Del: off", bag);
+        Assert.Throws<InvalidOperationException>(() => stage.Button("Del", Cell(stage, helmet)));
+        stage.Click("Del", Cell(stage, blade));
+        Assert.Equal($"RemoveItem[\"{blade.InstanceId}\",true,0]", stage.Link.Written.Last());
+    }
+
+    [Fact]
+    public void BuyingAsksHowManyAndTheTalkEndsWithItsLastWindow()
+    {
+        var stage = Holding();
+        stage.Push("Gold", new GoldUpdate(100));
+        Meet(stage, new ShopItemDto("potion_minor", "Small Potion", 30), new ShopItemDto("no_such_thing", "?", 1));
+        stage.Click("Buy", stage.Row("Buy — browse"));
+        var vendor = stage.Ui.Find("Vendor")!;
+        stage.Click(Rows(vendor).Single());
+        stage.Click("Buy  30 Gold");
+        stage.Click("Max");
+        stage.Click("Buy", stage.Ui.Find("Numpad"));
+        Assert.Equal([$"BuyItem[\"{Merchant}\",\"potion_minor\",3]"], stage.Link.Written);
+
+        stage.Driver.Press(Key.Escape);
+        Assert.Equal((false, true), (vendor.Visible, stage.Ui.Find("Dialog")!.Visible));
+        Assert.NotNull(stage.Boot.Dialog);
+        stage.Driver.Press(Key.Escape);
+        stage.Frame();
+        Assert.Null(stage.Boot.Dialog);
+        Assert.False(stage.Ui.NpcWindowOpen);
+    }
+
+    [Fact]
+    public void SellingLeavesOutWhatIsWornOrLocked()
+    {
+        var (worn, locked, potions) = (Item(1, "sword1h_t20") with { Equipped = true }, Item(2, "helm_t20"), Item(3, "potion_minor", 50));
+        var stage = Holding();
+        stage.Push("Inventory", new InventoryUpdate([worn, locked, potions], [locked.InstanceId.ToString()]));
+        Meet(stage, new ShopItemDto("potion_minor", "Small Potion", 30));
+        stage.Click("Sell", stage.Row("Sell — "));
+        stage.Click("QSell: off");
+        stage.Click(Rows(stage.Ui.Find("Vendor")!).Single());
+        Assert.Equal([$"SellItem[\"{Merchant}\",\"{potions.InstanceId}\",50]"], stage.Link.Written);
+    }
+
+    [Fact]
+    public void SeveralChoicesFromABoxAreCounted()
+    {
+        var box = TestClient.Id(40);
+        var stage = Holding();
+        stage.Ui.ShowBoxSelection(new(box, "Box", [new("potion_minor", "Small Potion"), new("unknown", "<b>Odd</b>")], 3));
+        stage.Frame();
+        var window = stage.Ui.Find("Selection")!;
+        for (var i = 0; i < 4; i++)
+            stage.Click(Rows(window).First());
+        Assert.Contains("Box — 3 / 3", stage.Read(window));
+        stage.Click("-", window);
+        stage.Click("[  ] ", window);
+        stage.Click("Confirm", window);
+        Assert.Equal([$"SelectBoxItems[\"{box}\",[\"potion_minor\",\"potion_minor\",\"unknown\"]]"], stage.Link.Written);
+    }
+
+    private static InventoryItemDto Item(int number, string id, int quantity = 1) => new(TestClient.Id(100 + number), id, false, 0, quantity, null);
+
+    private WindowStage Holding(params InventoryItemDto[] items)
+    {
+        var stage = new WindowStage();
+        stages.Add(stage);
+        Hold(stage, items);
+        return stage;
+    }
+
+    private static void Hold(WindowStage stage, params InventoryItemDto[] items) => stage.Push("Inventory", new InventoryUpdate(items));
+
+    private static void Meet(WindowStage stage, params ShopItemDto[] wares)
+    {
+        stage.Boot.TalkToNpc(Merchant);
+        stage.Link.Calls.Clear();
+        stage.Push("Dialog", new NpcDialog("Miren", "Vendor", [], [], [], [], new("Apothecary", wares)));
+    }
+
+    private static BagCell Cell(WindowStage stage, InventoryItemDto item) => Within<BagCell>(stage.Ui.Find("Bag")!).Single(cell => cell.Id == item.InstanceId);
+
+    private static IEnumerable<ItemRow> Rows(Element window) => Within<ItemRow>(window);
+
+    private static IEnumerable<T> Within<T>(Element branch) where T : Element =>
+        branch.Children.Where(child => child.Visible).SelectMany(child => child is T found ? [found] : Within<T>(child));
+}
