@@ -1,4 +1,5 @@
-// opaque: the ground and what lies flat on it. Details: grass, paving, snow, wetness; the rest is bare rock
+// opaque: the ground and what lies flat on it. Details: grass, paving, snow, wetness; the rest is bare earth and rock
+// Alpha of the ground itself: below a half the floor of a wood, above it heat. Alpha of layers on it (grain 1): their edge.
 #ifdef VERTEX
 centroid out vec3 place;
 centroid out vec4 shown;
@@ -22,40 +23,94 @@ out vec4 result;
 
 void main()
 {
+    bool layer = surface[1].x > 0.5;
     vec3 colour = shown.rgb;
     float rock = clamp(1.0 - made.x - made.y - made.z, 0.0, 1.0);
-    // Heat shows in the colour: nothing else on the ground is that red.
-    float heat = smoothstep(0.0, 0.5, shown.r - 4.0 * shown.g + 0.02);
-    // The border between hot and cold follows the rocks, not the vertices.
-    colour = mix(colour, vec3(0.019, 0.013, 0.011), smoothstep(0.0, 0.04, heat));
+    float woods = layer ? 0.0 : clamp(1.0 - 2.0 * shown.a, 0.0, 1.0);
+    float heat = layer ? 0.0 : clamp(2.0 * shown.a - 1.0, 0.0, 1.0);
 
     // The relief of each material, and how it rises towards the sun.
+    vec2 towards = normalize(sun.xz + 1e-5);
     vec4 parts = vec4(made.y, made.x, rock, made.z);
     vec2 at = place.xz * surface[0].xy;
     vec4 relief = texture(surfaceTexture, at) - 0.5;
-    vec4 before = texture(surfaceTexture, at - normalize(sun.xz + 1e-5) * 0.006) - 0.5;
+    vec4 before = texture(surfaceTexture, at - towards * 0.006) - 0.5;
+    vec4 large = texture(surfaceTexture, at.yx * 0.37 + 0.31) - 0.5;   // the same strokes, larger and turned
     float height = dot(parts, relief);
-    float rise = dot(parts * vec4(0.8, 0.5, 1.3, 0.9), before - relief);
+    float rise = dot(parts * vec4(0.8, 0.4, 0.9, 0.9), before - relief);
 
-    // Broad patches and tufts keep the repeating relief from showing.
-    vec4 broad = texture(noiseTexture, place.xz * 0.017);
-    vec4 middle = texture(noiseTexture, place.zx * 0.083);
-    float patches = (broad.r - 0.5) * 0.9 + (middle.b - 0.5) * 0.5;
+    // Areas some metres wide, in three sizes.
+    vec4 broad = texture(noiseTexture, place.xz * 0.0117);
+    vec4 middle = texture(noiseTexture, place.zx * 0.047);
+    vec4 fine = texture(noiseTexture, place.xz * 0.19);
+    // Gentle swells, as if the land were not flat.
+    rise += (texture(noiseTexture, (place.xz - towards * 1.3) * 0.0117).r - broad.r) * (1.0 - made.y) * 1.5;
 
-    vec3 hue = mix(vec3(0.5, 0.5, 0.5), vec3(1.0, 0.45, -0.4), made.x);
-    colour *= 1.0 + hue * patches * (0.9 - 0.5 * made.z);
-    colour *= 1.0 + height * dot(parts, vec4(0.7, 1.4, 1.2, 0.35));
+    float alpha = 1.0;
+    if (layer)
+    {
+        // Trodden earth runs out into the grass; stones end where they end.
+        float worn = smoothstep(0.9, 0.5, made.y);
+        float edge = shown.a + worn * (shown.a < 0.995 ? 1.0 : 0.0) * ((middle.g - 0.5) * 0.5 + (fine.r - 0.5) * 0.7 + relief.g * 0.5);
+        alpha = mix(shown.a, smoothstep(0.36, 0.62, edge), worn);
+    }
+
+    // Grass: strokes from deep to sunny green, lush and dry areas, and bare soil where little grows.
+    vec3 green = colour * mix(vec3(0.62, 0.72, 0.62), vec3(1.34, 1.26, 1.06), clamp(relief.g * 1.1 + large.g * 1.3 + 0.5, 0.0, 1.0));
+    green *= mix(vec3(0.72, 0.88, 0.86), vec3(1.0), smoothstep(0.38, 0.44, broad.r + large.g * 0.16));
+    green *= mix(vec3(1.0), vec3(1.42, 1.16, 0.86), smoothstep(0.56, 0.63, broad.b + (middle.r - 0.5) * 0.35 + large.g * 0.22));
+    float bare = smoothstep(0.37, 0.33, middle.b * 0.6 + fine.b * 0.25 + broad.g * 0.15 + large.g * 0.2) * (1.0 - 0.5 * woods);
+    vec3 soil = vec3(0.115, 0.077, 0.045) * (1.0 + relief.b * 1.5 + (fine.r - 0.5) * 0.5);
+    green = mix(green, mix(soil, colour, 0.25), bare * 0.8);
+
+    // Earth and rock: weathered areas, gravel, and a little moss or heather in between.
+    vec3 stone = colour * (1.0 + relief.b * 1.1 + large.b * 0.55);
+    stone *= mix(vec3(0.78, 0.80, 0.86), vec3(1.22, 1.15, 1.05), smoothstep(0.3, 0.7, broad.r * 0.6 + middle.b * 0.4 + relief.b * 0.2));
+    float tufts = (layer ? 0.0 : smoothstep(0.02, 0.2, made.x)) * smoothstep(0.58, 0.66, middle.r * 0.7 + fine.g * 0.3 + relief.g * 0.16);
+    stone = mix(stone, dot(colour, vec3(0.5)) * vec3(0.95, 1.02, 0.42) * (1.0 + relief.g * 1.6), tufts * 0.55);
+
+    // Snow: blue hollows, warm crests, and frozen ground that looks through.
+    vec3 snow = colour * mix(vec3(0.84, 0.92, 1.05), vec3(1.05, 1.04, 1.0), smoothstep(0.38, 0.55, broad.r * 0.45 + middle.r * 0.35 + fine.b * 0.15 + relief.a * 0.35));
+    float thawed = smoothstep(0.34, 0.27, middle.b * 0.62 + fine.r * 0.28 + broad.b * 0.1 + relief.a * 0.12);
+    snow = mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
+
+    // Paving: stones of slightly different colour, with moss and sand between them.
+    vec3 paving = colour * (1.0 + relief.r * 0.75) * mix(vec3(0.88, 0.92, 0.98), vec3(1.12, 1.06, 0.96), smoothstep(0.3, 0.7, middle.b * 0.6 + broad.r * 0.4));
+    paving = mix(paving, dot(colour, vec3(0.4)) * vec3(0.75, 0.95, 0.45), smoothstep(-0.05, -0.3, relief.r) * smoothstep(0.48, 0.62, middle.r) * 0.6);
+
+    float whole = made.x + made.y + made.z + rock;
+    colour = (green * made.x + paving * made.y + snow * made.z + stone * rock) / whole;
+
+    // Under trees: fallen leaves and needles, dark earth and moss.
+    if (woods > 0.02)
+    {
+        float cover = smoothstep(0.35, 0.75, woods + (middle.g - 0.5) * 0.7 + (fine.b - 0.5) * 0.5 + relief.g * 0.3);
+        float leaf = clamp(large.g * 1.5 + 0.5 + (fine.a - 0.5) * 0.3, 0.0, 1.0);
+        vec3 litter = mix(vec3(0.040, 0.034, 0.022), vec3(0.19, 0.105, 0.04), leaf * leaf);
+        litter = mix(litter, vec3(0.045, 0.075, 0.022) * (1.0 + relief.g), smoothstep(0.5, 0.65, middle.r) * made.x);
+        colour = mix(colour, mix(litter, colour, 0.30), cover * (0.72 * made.x + 0.45 * rock + 0.16 * made.z));
+    }
+    // Daisies and buttercups, where the grass is rich.
+    if (made.x > 0.5 && !layer)
+    {
+        float meadow = smoothstep(0.52, 0.62, broad.g * 0.5 + middle.r * 0.5) * (1.0 - bare) * (1.0 - woods) * (1.0 - made.w);
+        float petals = smoothstep(0.93, 0.98, texture(noiseTexture, place.xz * 0.11).a * (0.75 + 0.25 * fine.g) + 0.12 * relief.g);
+        colour = mix(colour, broad.b > 0.5 ? vec3(0.78, 0.76, 0.66) : vec3(0.80, 0.55, 0.08), petals * meadow * 0.9);
+    }
 
     vec3 toEye = normalize(cameraPlace.xyz - place);
     float arrives = sunlight(place, vec3(0.0, 1.0, 0.0));
 
-    // Marshes: the lowest patches hold water, dark at its rim.
-    float water = 0.0;
-    if (made.w > 0.01)
+    // Marshes: the lowest areas hold water, with mud and a pale line around it.
+    float water = 0.0, depth = 0.0;
+    if (made.w > 0.01 && !layer)
     {
-        float level = broad.b * 0.7 + middle.r * 0.3 + height * 0.06;
-        water = made.w * smoothstep(0.46, 0.43, level);
-        colour *= 1.0 - 0.45 * made.w * smoothstep(0.56, 0.45, level);
+        float level = broad.b * 0.62 + middle.r * 0.32 + fine.r * 0.08 + height * 0.05;
+        float shore = 0.47 - (1.0 - made.w) * 0.25;
+        water = smoothstep(shore + 0.004, shore - 0.004, level);
+        depth = smoothstep(shore, shore - 0.11, level);
+        float mud = smoothstep(shore + 0.055, shore + 0.01, level + relief.g * 0.02);
+        colour = mix(colour, vec3(0.050, 0.040, 0.024) * (1.0 + relief.b), mud * 0.8);
     }
 
     vec3 light = ambient.rgb * 1.25 + sunColour.rgb * max(sun.y, 0.0) * (1.0 + clamp(rise * 2.2, -0.7, 0.9)) * arrives;
@@ -65,12 +120,19 @@ void main()
     {
         vec2 drift = vec2(cameraPlace.w * 0.02, cameraPlace.w * -0.013);
         vec2 wave = vec2(texture(noiseTexture, place.xz * 0.23 + drift).g, texture(noiseTexture, place.zx * 0.19 - drift).g) - 0.5;
-        vec3 facing = normalize(vec3(wave.x * 0.12, 1.0, wave.y * 0.12));
+        vec3 facing = normalize(vec3(wave.x * 0.16, 1.0, wave.y * 0.16));
         vec3 mirrored = reflect(-toEye, facing);
-        vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-max(mirrored.y, 0.0) * 3.2));
+        vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-max(mirrored.y, 0.0) * 1.4));
         float shallow = pow(1.0 - max(dot(toEye, facing), 0.0), 4.0);
-        vec3 pool = mix(light * vec3(0.35, 0.42, 0.38), sky, 0.16 + 0.7 * shallow);
-        pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 220.0) * 2.0 * arrives;
+        vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * max(sun.y, 0.0) * arrives;
+        vec3 body = mix(vec3(0.075, 0.090, 0.045), vec3(0.012, 0.046, 0.048), depth) * sunny;
+        vec3 pool = mix(body, sky, 0.10 + 0.75 * shallow);
+        pool += sunny * 0.05 * smoothstep(0.16, 0.30, wave.x + wave.y);                                                    // ripples
+        pool += sunny * 0.10 * smoothstep(0.10, 0.0, abs(depth - 0.06 - 0.03 * sin(cameraPlace.w * 0.7 + middle.g * 20.0))) * (0.5 + wave.x);   // the water's edge
+        pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.9 * arrives;
+        // Lily pads drift in sheltered places.
+        float pads = smoothstep(0.12, 0.16, texture(surfaceTexture, at * 0.8 + wave * 0.002).r - 0.5) * smoothstep(0.54, 0.60, middle.b) * smoothstep(0.1, 0.4, depth);
+        pool = mix(pool, vec3(0.075, 0.15, 0.035) * sunny * (1.0 + large.g), pads);
         light = mix(light, pool, water);
     }
     if (made.z > 0.3)
@@ -81,12 +143,18 @@ void main()
     }
     if (heat > 0.0)
     {
-        // Molten rock between crusts that the relief's plates make.
-        float crust = smoothstep(-0.02, 0.12, relief.b + (middle.g - 0.5) * 0.3 - (heat - 0.5) * 0.25);
+        // Molten rock creeps between crusts; what lies around it glows faintly.
+        vec2 creep = vec2(cameraPlace.w * 0.0021, cameraPlace.w * 0.0013);
+        vec4 plates = texture(surfaceTexture, at * 0.7 + creep) - 0.5;
+        float flow = heat + (middle.r - 0.5) * 0.14 + (fine.r - 0.5) * 0.08 + relief.b * 0.06;
         float breath = 0.85 + 0.15 * sin(cameraPlace.w * 0.9 + broad.r * 25.0);
-        vec3 molten = mix(vec3(1.0, 0.13, 0.01), vec3(1.6, 0.62, 0.08), smoothstep(0.05, -0.25, relief.b + (middle.b - 0.5) * 0.4)) * breath;
-        light = mix(light, mix(molten, light * 0.35 + molten * 0.05, crust), smoothstep(0.2, 0.3, heat + ((middle.r - 0.5) * 0.9 + relief.b * 0.5) * smoothstep(0.0, 0.15, heat)));
+        float hot = smoothstep(0.50, 0.95, flow);
+        // Thin at the rim, thick in the middle, the crust breaks into plates with bright gaps.
+        float crust = smoothstep(-0.03, 0.09, plates.b + (fine.g - 0.5) * 0.3 + (middle.b - 0.5) * 0.5 - hot * 0.12);
+        vec3 molten = mix(vec3(0.85, 0.09, 0.006), vec3(1.7, 0.62, 0.08), smoothstep(0.05, -0.22, plates.b + (middle.g - 0.5) * 0.5 - hot * 0.12)) * breath;
+        vec3 around = light * mix(1.0, 0.4, smoothstep(0.3, 0.5, flow)) + vec3(0.26, 0.035, 0.003) * pow(smoothstep(0.12, 0.5, flow), 2.0) * breath * (0.6 + relief.b * 1.5);
+        light = mix(around, mix(molten, light * 0.4 + molten * 0.07, crust), smoothstep(0.49, 0.51, flow));
     }
-    result = vec4(withFog(light, place), shown.a);
+    result = vec4(withFog(light, place), alpha);
 }
 #endif

@@ -62,6 +62,15 @@ void main()
     if (surface[1].w > 0.0 && fogRange.z > 0.5)
         openView(fromEye);
     vec3 colour = shown;
+    if (surface[1].x > 0.0)
+    {
+        // Leaves, bark and stone up close: the ground's strokes and cracks, laid on from the side that the surface faces.
+        vec3 side = abs(facing);
+        vec2 at = side.y > max(side.x, side.z) ? place.xz : side.x > side.z ? place.zy : place.xy;
+        vec4 relief = texture(surfaceTexture, at * surface[0].xy) - 0.5;
+        float leaf = smoothstep(1.0, 1.1, shown.g / max(shown.r, 0.001));
+        colour *= 1.0 + surface[1].x * mix(relief.b * 1.3, relief.g * 2.0, leaf);
+    }
     float covered = surface[2].a * smoothstep(0.3, 0.75, facing.y - 0.4 * (1.0 - surface[2].a) + 0.5 * (texture(noiseTexture, place.xz * 0.21 + place.y * 0.13).r - 0.5));
     colour = mix(colour, toLinear(surface[2].rgb), covered);
     vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);

@@ -143,7 +143,7 @@ public sealed unsafe class Renderer
         first = DrawOrdered(first, flat: true);
         DrawFlatInstances(scene);
         first = DrawBatches(solid, first);
-        DrawInstances(scene, shadows: false);
+        DrawInstances(scene, shadows: false, Blend.Opaque);
         if (camera.ShowsSky && scene.Sky.On && camera.Light == null)
             DrawSky();
         DrawOrdered(first, flat: false);
@@ -190,7 +190,7 @@ public sealed unsafe class Renderer
                 DrawBatch(batch, first);
                 first += batch.Count;
             }
-            DrawInstances(scene, shadows: true);
+            DrawInstances(scene, shadows: true, Blend.Opaque);
         }
         shadowMap.End();
         frame.NearShadow = ShadowMap.ToTexture(near, 0);
@@ -430,23 +430,24 @@ public sealed unsafe class Renderer
         DrawMoving(batch, first, count);
     }
 
-    private void SetBlend(Blend blend) => gl.BlendFunc(
-        BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha);
+    /// <summary>The picture's own alpha stays as it is.</summary>
+    private void SetBlend(Blend blend) => gl.BlendFuncSeparate(
+        BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
 
-    private void DrawInstances(Scene scene, bool shadows, bool flat = false)
+    private void DrawInstances(Scene scene, bool shadows, params ReadOnlySpan<Blend> blends)
     {
         var draws = CollectionsMarshal.AsSpan(scene.Instances);
         for (var i = 0; i < draws.Length; i++)
         {
             ref readonly var draw = ref draws[i];
-            if (draw.Material.Shader.Blend != Blend.Opaque != flat || shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
+            if (!blends.Contains(draw.Material.Shader.Blend) || shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
                 continue;
             if (shadows)
                 Use(shadowStill!);
             else
             {
                 UseMaterial(draw.Material, 0, draw.Material.Shader);
-                if (flat)
+                if (draw.Material.Shader.Blend is Blend.Alpha or Blend.Additive)
                     SetBlend(draw.Material.Shader.Blend);
             }
             gl.VertexAttrib4(7, draw.Material.Colour.R, draw.Material.Colour.G, draw.Material.Colour.B, 1);
@@ -490,10 +491,29 @@ public sealed unsafe class Renderer
         gl.Disable(EnableCap.DepthTest);
         gl.DepthMask(false);
         gl.Enable(EnableCap.Blend);
-        DrawInstances(scene, shadows: false, flat: true);
+        DrawInstances(scene, shadows: false, Blend.Alpha, Blend.Additive);
+        DrawShades(scene);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);
+    }
+
+    /// <summary>The shades gather in the picture's alpha, which is 1 so far; then the ground is darkened by it, once.</summary>
+    private void DrawShades(Scene scene)
+    {
+        gl.ColorMask(false, false, false, true);
+        gl.BlendEquation(BlendEquationModeEXT.Min);
+        DrawInstances(scene, shadows: false, Blend.Shade);
+        gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
+        gl.ColorMask(true, true, true, false);
+        gl.BlendFunc(BlendingFactor.OneMinusDstAlpha, BlendingFactor.DstAlpha);
+        Use(Program(Shader.Get("Shade"), 0));
+        gl.BindVertexArray(nothing.Id);
+        gl.Disable(EnableCap.CullFace);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.Enable(EnableCap.CullFace);
+        gl.ColorMask(true, true, true, true);
+        counts.Draws++;
     }
 
     private void DrawSky()

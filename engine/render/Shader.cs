@@ -3,7 +3,12 @@ using System.Collections.Concurrent;
 namespace Game.Engine;
 
 /// <summary>How a shader meets what is already drawn; its file says so in the first line.</summary>
-public enum Blend { Opaque, Alpha, Additive }
+public enum Blend
+{
+    Opaque, Alpha, Additive,
+    /// <summary>Soft shadows on the ground: the alpha is the light that is left. Where several overlap, the darkest counts.</summary>
+    Shade,
+}
 
 /// <summary>A surface program: a file of content/shaders.</summary>
 public sealed class Shader
@@ -15,7 +20,7 @@ public sealed class Shader
         Name = name;
         Source = source;
         var traits = source[..source.IndexOf('\n')];
-        Blend = traits.Contains("additive") ? Blend.Additive : traits.Contains("alpha") ? Blend.Alpha : Blend.Opaque;
+        Blend = traits.Contains("shade:") ? Blend.Shade : traits.Contains("additive") ? Blend.Additive : traits.Contains("alpha") ? Blend.Alpha : Blend.Opaque;
         DoubleSided = traits.Contains("double-sided");
     }
 

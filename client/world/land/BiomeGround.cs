@@ -26,8 +26,9 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
     public event Action<ChunkKey>? ChunkReleased;
 
     /// <summary>For all that is ground: its vertices need a <see cref="GroundMix"/> as details. Null without the shader.</summary>
-    public static Material? MakeMaterial() => Shader.Find("Shaders/Ground") is { } shader
-        ? new(shader, "Ground") { Texture = GroundPatterns.Texture, TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0) }
+    /// <param name="layer">For what lies on the ground: the colours' alpha is its edge.</param>
+    public static Material? MakeMaterial(bool layer = false) => Shader.Find("Shaders/Ground") is { } shader
+        ? new(shader, "Ground") { Grain = layer ? 1 : 0, Texture = GroundPatterns.Texture, TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0) }
         : null;
 
     protected override void OnCreate()

@@ -78,9 +78,11 @@ internal sealed class GroundCell
         return Biomes.Sites[^1].Biome;
     }
 
-    /// <summary>The colour without its fine brightness, and what the ground is made of.</summary>
-    public void Blended(float x, float y, float noise, out Vector3 colour, out GroundMix mix)
+    /// <summary>The colour without its fine brightness, what the ground is made of, and how much of it is lava's.</summary>
+    /// <param name="cold">Leaves the glow out of lava's colour.</param>
+    public void Blended(float x, float y, float noise, bool cold, out Vector3 colour, out GroundMix mix, out float lava)
     {
+        lava = 0;
         if (sites.Length == 0)
         {
             colour = GroundColours.OfBiome(GroundBiome.Meadow, noise);
@@ -95,7 +97,9 @@ internal sealed class GroundCell
             {
                 if (weights[i] == 0)
                     continue;
-                colour += weights[i] * GroundColours.OfBiome(sites[i].Biome, noise);
+                var molten = sites[i].Biome == GroundBiome.Lava;
+                colour += weights[i] * GroundColours.OfBiome(sites[i].Biome, molten && cold ? 0 : noise);
+                lava += molten ? weights[i] / sum : 0;
                 parts += weights[i] * GroundMix.Of(sites[i].Biome).Parts;
             }
             colour /= sum;
@@ -112,6 +116,7 @@ internal sealed class GroundCell
             var paved = Math.Clamp(0.9f * (1 - t * t * (3 - 2 * t)), 0, 1);
             colour += (GroundColours.Paving * (0.95f + 0.1f * noise) - colour) * paved;
             mix = mix.Paved(paved);
+            lava *= 1 - paved;
         }
     }
 }

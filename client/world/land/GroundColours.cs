@@ -24,13 +24,13 @@ internal static class GroundColours
 
     public static Color ColourAt(float x, float y)
     {
-        var (colour, _) = At(GroundCell.At(x, y), x, y);
+        var (colour, _, _) = At(GroundCell.At(x, y), x, y);
         return colour;
     }
 
     public static GroundMix MixAt(float x, float y)
     {
-        var (_, mix) = At(GroundCell.At(x, y), x, y);
+        var (_, mix, _) = At(GroundCell.At(x, y), x, y);
         return mix;
     }
 
@@ -38,7 +38,17 @@ internal static class GroundColours
     /// <param name="random">0 up to 1.</param>
     public static GroundBiome PickBiome(float x, float y, float random) => GroundCell.At(x, y).Pick(x, y, random);
 
-    /// <summary>Colours and materials of a square of vertices, row by row to the south.</summary>
+    /// <summary>How densely trees and bushes stand, 0 to 1: they gather in woods and leave glades.</summary>
+    public static float WoodsAt(float x, float y)
+    {
+        var t = Math.Clamp((ValueNoise.At(x / 1500 + 3.7f, y / 1500 + 9.1f) - 0.35f) / (0.8f - 0.35f), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
+    /// <summary>
+    /// Colours and materials of a square of vertices, row by row to the south. The colours' alpha says what happens there:
+    /// below a half the floor of a wood, above it heat.
+    /// </summary>
     public static void Paint(int x, int y, int side, int step, Span<uint> colours, Span<uint> mixes)
     {
         var cell = GroundCell.At(x, y);
@@ -46,8 +56,9 @@ internal static class GroundColours
         {
             for (var column = 0; column < side; column++)
             {
-                var (colour, mix) = At(cell, x + column * step, y + row * step);
-                colours[row * side + column] = colour.Packed;
+                var (colour, mix, heat) = At(cell, x + column * step, y + row * step, cold: true);
+                var woods = (1 - mix.Paving) * WoodsAt(x + column * step, y + row * step);
+                colours[row * side + column] = colour.WithAlpha(0.5f + 0.5f * (heat - woods * (1 - heat))).Packed;
                 mixes[row * side + column] = mix.Packed;
             }
         }
@@ -66,15 +77,17 @@ internal static class GroundColours
         return low + (high - low) * part;
     }
 
-    private static (Color, GroundMix) At(GroundCell cell, float x, float y)
+    private static (Color, GroundMix, float Heat) At(GroundCell cell, float x, float y, bool cold = false)
     {
         var bright = 0.93f + 0.14f * ValueNoise.At(x / 170 + 41.7f, y / 170 + 23.9f);
         if (x < 0 || y < 0)
-            return (new(Deep.R * bright, Deep.G * bright, Deep.B * bright, Deep.A * bright), default);
+            return (new(Deep.R * bright, Deep.G * bright, Deep.B * bright, Deep.A * bright), default, 0);
         var coarse = ValueNoise.At(x / 900, y / 900);
         var fine = ValueNoise.At((0.8f * x + 0.6f * y) / 300 + 17.3f, (0.8f * y - 0.6f * x) / 300 + 5.1f);
-        cell.Blended(x, y, 0.65f * coarse + 0.35f * fine, out var colour, out var mix);
+        var noise = 0.65f * coarse + 0.35f * fine;
+        cell.Blended(x, y, noise, cold, out var colour, out var mix, out var lava);
         colour *= bright;
-        return (new(colour.X, colour.Y, colour.Z), mix);
+        // The ground's shader draws the seams: colours alone would show the corners of the mesh.
+        return (new(colour.X, colour.Y, colour.Z), mix, lava * Math.Clamp((noise - 0.5f) / 0.32f, 0, 1));
     }
 }

@@ -2,14 +2,16 @@ using Game.Engine;
 
 namespace Game.Client;
 
-/// <summary>Soft darkness under trees and along walls, so that things stand on the ground instead of floating. For <see cref="Shapes.Quad"/>.</summary>
+/// <summary>Soft darkness under trees and along walls, and their shadows, so that things stand on the ground instead of floating. For <see cref="Shapes.Quad"/>.</summary>
 internal static class GroundShade
 {
-    private static readonly Color Dark = new(0.05f, 0.06f, 0.09f);
+    /// <summary>What throws the shade. It is placed by its spread, height and depth, standing upright.</summary>
+    public enum Form { Crown, Cone, Branches, Block }
 
-    /// <param name="middle">The part of the patch, from its middle outwards, that is evenly dark: 0 gives a round one.</param>
-    public static Material Material(float middle, float strength) =>
-        new(Shader.Find("Shaders/GroundShade") ?? Shader.Unlit) { Colour = Dark, Grain = middle, TextureArea = new(strength, 0, 0, 0) };
+    public static Material Material(Form form) => new(Shader.Find("Shaders/GroundShade") ?? Shader.Unlit, $"{form} shade") { TextureArea = new((int)form, 0, 0, 0) };
+
+    /// <summary>Things that throw no true shadows get soft ones here, as long the sun's shadows are on at all.</summary>
+    public static void Fit(Material shade, ShadowLevel shadows) => shade.Grain = shadows == ShadowLevel.Characters ? 1 : 0;
 
     /// <summary>A pool of lamplight.</summary>
     public static Material Glow() => new(Shader.Find("Shaders/GroundGlow") ?? Shader.Unlit)

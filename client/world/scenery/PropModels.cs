@@ -75,9 +75,12 @@ internal sealed class PropModels
         Colour = source.Colour * weather.Tint,
         Cover = weather.Cover,
         Glow = source.Glow,
-        Variety = kind == PropKind.Flower ? 0.2f : 0.6f,
+        Texture = GroundPatterns.Texture,
+        TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0),
+        Grain = PropKinds.IsLow(kind) ? 0 : 1,
+        Variety = kind == PropKind.Flower ? 0.2f : kind == PropKind.Rock ? 0.35f : 0.6f,
         Opens = PropKinds.IsTall(kind) ? 4.2f : 0,   // enemies come from under the trees, too
-        Faceted = kind == PropKind.Rock ? 1 : PropKinds.IsLow(kind) ? 0 : 0.4f,
+        Faceted = kind == PropKind.Rock ? 1 : PropKinds.IsLow(kind) ? 0 : 0.3f,
         Sway = kind switch
         {
             PropKind.Grass or PropKind.DryGrass or PropKind.Flower => 0.22f,

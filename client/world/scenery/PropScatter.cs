@@ -18,7 +18,7 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
     private readonly List<PlacedProp> rolled = [];
     private readonly List<Drawn> drawn = [];
     private readonly Dictionary<PropPart, int> numbers = [];
-    private readonly PropPart shade = new(Shapes.Quad, [GroundShade.Material(0, 0.5f)], Matrix4x4.Identity);
+    private readonly PropPart[] shades = [.. Enum.GetValues<GroundShade.Form>().Select(form => new PropPart(Shapes.Quad, [GroundShade.Material(form)], Matrix4x4.Identity))];
     private SceneryLevel rolledFor;
 
     /// <summary>Everything that is placed now, in view or not.</summary>
@@ -49,6 +49,8 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
         var shadows = settings.ShadowQuality == ShadowLevel.All;
         Gather(camera.Frustum, centre, range, shadows ? ShadowOf(Tallest) : default);
 
+        foreach (var shade in shades)
+            GroundShade.Fit(shade.Materials[0], settings.ShadowQuality);
         var everywhere = new Bounds(centre - new Vector3(range + 10), centre + new Vector3(range + 10));
         foreach (var entry in drawn)
             for (var i = 0; i < entry.Part.Materials.Length; i++)
@@ -133,7 +135,11 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
             foreach (var part in model.Parts)
                 chunk.Props.Add(new(new(part.Local * prop.Place), at, NumberOf(part)));
             if (!PropKinds.IsLow(prop.Kind))
-                chunk.Props.Add(new(new(Matrix4x4.CreateScale(2.6f * model.Reach) * prop.Place), at, NumberOf(shade)));
+            {
+                var form = prop.Kind switch { PropKind.Pine => GroundShade.Form.Cone, PropKind.DeadTree => GroundShade.Form.Branches, _ => GroundShade.Form.Crown };
+                var height = prop.Place.M22;
+                chunk.Props.Add(new(new(Matrix4x4.CreateScale(model.Reach * height, height, model.Reach * height) * Matrix4x4.CreateTranslation(prop.Place.Translation)), at, NumberOf(shades[(int)form])));
+            }
         }
         Count += chunk.Props.Count;
         chunks[key] = chunk;

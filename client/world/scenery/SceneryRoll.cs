@@ -59,8 +59,7 @@ internal sealed class SceneryRoll
             return 1;
         if (kind == PropKind.Rock)
             return ValueNoise.At(x / 600 + 51.3f, y / 600 + 7.7f) * 1.4f + 0.4f;
-        var t = Math.Clamp((ValueNoise.At(x / 1500 + 3.7f, y / 1500 + 9.1f) - 0.35f) / (0.8f - 0.35f), 0, 1);
-        return t * t * (3 - 2 * t) * 2.1f + 0.15f;
+        return GroundColours.WoodsAt(x, y) * 2.1f + 0.15f;
     }
 
     private void GatherClearings(float x, float y)

@@ -8,7 +8,7 @@ namespace Game.Client;
 internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, GameAssets assets, Lamps lamps) : Component
 {
     private const float RecullStep = 1;
-    private const float ShadeRim = 1.1f;   // metres around the walls
+    private const float ShadePart = 0.8f;    // of the height: roofs are narrower than walls
 
     private static readonly Color Lamplight = new(0.66f, 0.42f, 0.22f);
 
@@ -17,7 +17,7 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
     private readonly Dictionary<(Material, GroundBiome), Material> weathered = [];
     private readonly List<Material> windows = [];
     private readonly InstanceBuffer shades = new(128), lights = new(128);
-    private readonly Material shade = GroundShade.Material(0.66f, 0.62f), light = GroundShade.Glow();
+    private readonly Material shade = GroundShade.Material(GroundShade.Form.Block), light = GroundShade.Glow();
     private Vector3? culledAt;
     private (float Range, SceneryLevel Scenery, ShadowLevel Shadows) applied = (-1, default, default);
 
@@ -50,6 +50,7 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
         foreach (var window in windows)
             window.Glow = 0.1f + 1.9f * dark;
         var everywhere = new Bounds(new(float.MinValue / 4), new(float.MaxValue / 4));
+        GroundShade.Fit(shade, settings.ShadowQuality);
         Scene.DrawInstances(shades, Shapes.Quad, 0, shade, 0, shades.Count, everywhere, false);
         if (dark <= 0)
             return;
@@ -111,11 +112,12 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
 
         var (width, depth) = BuildingPlan.Footprint(building.Model);
         var (across, along) = (width * building.Scale.X, depth * building.Scale.Z);
+        var height = ShadePart * building.Scale.Y * model.Parts.Max(part => part.Mesh?.Bounds.Max.Y ?? 0);
         var turn = Matrix4x4.CreateFromQuaternion(node.Rotation);
         if (lit)
             lamps.Add(building.Position + node.Forward * (along / 2 + 1) + new Vector3(0, 2.1f, 0), byDay: false);
         placed.Add(new(node, building.Hut, lit,
-            new(Matrix4x4.CreateScale(across + 2 * ShadeRim, 1, along + 2 * ShadeRim) * turn * Matrix4x4.CreateTranslation(building.Position)),
+            new(Matrix4x4.CreateScale(across, height, along) * turn * Matrix4x4.CreateTranslation(building.Position)),
             new(Matrix4x4.CreateScale(across * 1.6f, 1, 7) * turn * Matrix4x4.CreateTranslation(building.Position + node.Forward * (along / 2 + 0.9f)))));
     }
 

@@ -57,7 +57,7 @@ internal sealed class FlatLayer(Color colour, GroundMix mix, float height, float
         Array.Fill(details, mix.Packed);
         var mesh = new Mesh(name, [.. positions], [.. indices], Enumerable.Repeat(Vector3.UnitY, positions.Count).ToArray()).WithColours([.. colours], details);
         var node = parent.AddChild(name);
-        node.Add(new MeshRenderer(mesh, BiomeGround.MakeMaterial() ?? new Material(Shader.Lit)) { Layer = DrawLayer.Flat, CastsShadow = false });
+        node.Add(new MeshRenderer(mesh, BiomeGround.MakeMaterial(layer: true) ?? new Material(Shader.Lit)) { Layer = DrawLayer.Flat, CastsShadow = false });
         return node;
     }
 
