@@ -21,7 +21,7 @@ layout(std140) uniform Frame
     vec4 lampColours[4];
 };
 
-uniform vec4 surface[4];                 // texture tiling and offset; grain, has texture, variety, opens; cover; faceted, sinks at
+uniform vec4 surface[4];                 // texture tiling and offset; grain, has texture, variety, opens; cover; faceted, sinks at, see-through
 
 vec3 toLinear(vec3 colour) { return pow(max(colour, 0.0), vec3(2.2)); }
 

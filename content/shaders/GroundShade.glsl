@@ -1,4 +1,4 @@
-// shade: double-sided: soft shadows on the ground. Tiling x: 0 a round crown, 1 a cone, 2 bare branches, 3 a block; grain: thrown by the sun, too
+// shade: double-sided: soft shadows on the ground. Tiling x: 0 a round crown, 1 a cone, 2 bare branches, 3 a block, 4 only a dark spot; grain: thrown by the sun, too
 #ifdef VERTEX
 centroid out vec3 place;
 centroid out vec2 from;         // metres from the foot: away from the sun, and across
@@ -14,7 +14,7 @@ void main()
     vec2 wide = vec2(rowX.x, rowZ.x), deep = vec2(rowX.z, rowZ.z);
     size = vec4(length(wide), rowY.y, 0.5 * length(wide), 0.5 * length(deep));
     axes = vec4(dot(wide, away), dot(wide, across), dot(deep, away), dot(deep, across)) / vec4(length(wide), length(wide), length(deep), length(deep));
-    bool block = surface[0].x > 2.5;
+    bool block = surface[0].x > 2.5 && surface[0].x < 3.5;
     vec2 half_ = block ? vec2(reaches(vec2(1.0, 0.0)), reaches(vec2(0.0, 1.0))) + 1.3 : vec2(size.x * 1.3 + 0.2);
     float far = size.y * min(length(sun.xz) / max(sun.y, 0.1), 2.6) * surface[1].x;
     from = vec2(mix(-half_.x, half_.x + far, uv.x), mix(-half_.y, half_.y, uv.y));
@@ -34,7 +34,13 @@ void main()
 {
     float slant = min(length(sun.xz) / max(sun.y, 0.1), 2.6);   // metres of shadow for a metre of height
     float near, thrown;
-    if (surface[0].x > 2.5)
+    if (surface[0].x > 3.5)
+    {
+        float inside = clamp((1.0 - length(from) / size.x) / 0.8, 0.0, 1.0);
+        near = 0.62 * inside * inside * (3.0 - 2.0 * inside);
+        thrown = 0.0;
+    }
+    else if (surface[0].x > 2.5)
     {
         vec2 at = vec2(dot(axes.xy, from), dot(axes.zw, from)), way = vec2(axes.x, axes.z) * size.y * slant;
         vec2 outside = max(abs(at) - size.zw, 0.0);

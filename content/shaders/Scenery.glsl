@@ -34,20 +34,16 @@ centroid in float shine;
 centroid in float above;
 out vec4 result;
 
-// Leaves out what stands between the camera and the player's character: a round opening with a soft, dotted rim.
-void openView(vec3 from)
+// What stands between the camera and the player's character opens: 0 in the middle of the opening, 1 outside.
+float openView(vec3 from)
 {
     vec3 way = fogCentre.xyz + vec3(0.0, 0.2, 0.0) - cameraPlace.xyz;
     float far = length(way);
     way /= far;
     float along = dot(from, way);
-    if (along > far - 0.9 || above < 0.15)
-        return;
-    float across = length(from - way * along);
     float radius = mix(1.7, surface[1].w, smoothstep(0.5, 1.0, -way.y)) * along / far + 0.25;
-    float dots = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
-    if (across < radius + (dots - 0.5) * 0.7 * along / far)
-        discard;
+    float outside = smoothstep(0.62, 1.12, length(from - way * along) / radius);
+    return max(outside, max(smoothstep(far - 1.3, far - 0.7, along), smoothstep(0.5, 0.1, above)));
 }
 
 void main()
@@ -59,8 +55,15 @@ void main()
         vec3 facet = normalize(cross(dFdx(fromEye), dFdy(fromEye)));
         facing = normalize(mix(facing, facet * -sign(dot(facet, fromEye)), surface[3].x));
     }
+    float shows = 1.0;
     if (surface[1].w > 0.0 && fogRange.z > 0.5)
-        openView(fromEye);
+    {
+        shows = openView(fromEye);
+        // Solid materials can only leave out pixels, in a dotted rim.
+        if (surface[3].z < 0.5 && shows < 0.35 + 0.3 * fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))))
+            discard;
+        shows = mix(0.07, 1.0, shows);
+    }
     vec3 colour = shown;
     if (surface[1].x > 0.0)
     {
@@ -77,6 +80,6 @@ void main()
     light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
     if (lamps[0].w > 0.0)
         light += lamplight(place, facing);
-    result = vec4(withFog(colour * (light + shine), place), 1.0);
+    result = vec4(withFog(colour * (light + shine), place), shows);
 }
 #endif

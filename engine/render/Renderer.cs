@@ -143,10 +143,11 @@ public sealed unsafe class Renderer
         first = DrawOrdered(first, flat: true);
         DrawFlatInstances(scene);
         first = DrawBatches(solid, first);
-        DrawInstances(scene, shadows: false, Blend.Opaque);
+        DrawInstances(scene, shadows: false, seeThrough: false, Blend.Opaque);
         if (camera.ShowsSky && scene.Sky.On && camera.Light == null)
             DrawSky();
         DrawOrdered(first, flat: false);
+        DrawSeeThroughInstances(scene);
         DrawParticles(scene);
         gl.DepthMask(true);
         gl.Disable(EnableCap.Blend);
@@ -190,7 +191,7 @@ public sealed unsafe class Renderer
                 DrawBatch(batch, first);
                 first += batch.Count;
             }
-            DrawInstances(scene, shadows: true, Blend.Opaque);
+            DrawInstances(scene, shadows: true, seeThrough: true, Blend.Opaque);
         }
         shadowMap.End();
         frame.NearShadow = ShadowMap.ToTexture(near, 0);
@@ -434,13 +435,13 @@ public sealed unsafe class Renderer
     private void SetBlend(Blend blend) => gl.BlendFuncSeparate(
         BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
 
-    private void DrawInstances(Scene scene, bool shadows, params ReadOnlySpan<Blend> blends)
+    private void DrawInstances(Scene scene, bool shadows, bool seeThrough, params ReadOnlySpan<Blend> blends)
     {
         var draws = CollectionsMarshal.AsSpan(scene.Instances);
         for (var i = 0; i < draws.Length; i++)
         {
             ref readonly var draw = ref draws[i];
-            if (!blends.Contains(draw.Material.Shader.Blend) || shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
+            if (!blends.Contains(draw.Material.Shader.Blend) || !shadows && draw.Material.Transparent != seeThrough || shadows && !draw.CastsShadow || !frustum.Sees(draw.Bounds))
                 continue;
             if (shadows)
                 Use(shadowStill!);
@@ -485,13 +486,28 @@ public sealed unsafe class Renderer
         return draw.Mesh.Level(draw.Mesh.LevelFor(ErrorAt(Vector3.Distance(eye, nearest)) / draw.Buffer.LargestScale));
     }
 
+    /// <summary>Solid things that let the player look through: only what is in front of them all is mixed with what lies behind.</summary>
+    private void DrawSeeThroughInstances(Scene scene)
+    {
+        gl.DepthMask(true);
+        gl.ColorMask(false, false, false, false);
+        DrawInstances(scene, shadows: false, seeThrough: true, Blend.Opaque);
+        gl.ColorMask(true, true, true, true);
+        gl.DepthMask(false);
+        gl.Enable(EnableCap.Blend);
+        SetBlend(Blend.Alpha);
+        DrawInstances(scene, shadows: false, seeThrough: true, Blend.Opaque);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.Blend);
+    }
+
     /// <summary>See-through instances lie on the ground: shade, moss, pools of light.</summary>
     private void DrawFlatInstances(Scene scene)
     {
         gl.Disable(EnableCap.DepthTest);
         gl.DepthMask(false);
         gl.Enable(EnableCap.Blend);
-        DrawInstances(scene, shadows: false, Blend.Alpha, Blend.Additive);
+        DrawInstances(scene, shadows: false, seeThrough: false, Blend.Alpha, Blend.Additive);
         DrawShades(scene);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthMask(true);
@@ -503,7 +519,7 @@ public sealed unsafe class Renderer
     {
         gl.ColorMask(false, false, false, true);
         gl.BlendEquation(BlendEquationModeEXT.Min);
-        DrawInstances(scene, shadows: false, Blend.Shade);
+        DrawInstances(scene, shadows: false, seeThrough: false, Blend.Shade);
         gl.BlendEquation(BlendEquationModeEXT.FuncAdd);
         gl.ColorMask(true, true, true, false);
         gl.BlendFunc(BlendingFactor.OneMinusDstAlpha, BlendingFactor.DstAlpha);

@@ -56,7 +56,7 @@ internal sealed class ShaderProgram
             area.X, area.Y, area.Z, area.W,
             material.Grain, material.Texture == null ? 0 : 1, material.Variety, material.Opens,
             cover.R, cover.G, cover.B, cover.A,
-            material.Faceted, material.SinksAt, 0, 0,
+            material.Faceted, material.SinksAt, material.Transparent ? 1 : 0, 0,
         };
         gl.Uniform4(surface, 4, values);
     }

@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <summary>Soft darkness under everybody's feet: seen from above it parts people from the ground, whatever its colour.</summary>
 internal sealed class FootShade(EntityManager entities) : Component
 {
-    private readonly Material shade = GroundShade.Material(0.2f, 0.62f);
+    private readonly Material shade = GroundShade.Material(GroundShade.Form.Spot);
     private readonly InstanceBuffer places = new(256);
 
     protected override void LateUpdate()
@@ -18,7 +18,7 @@ internal sealed class FootShade(EntityManager entities) : Component
             if (view.Far || !view.Figure.IsShown)
                 continue;
             var width = view.Figure.Width;
-            places.Add(new(Matrix4x4.CreateScale(width, 1, width) * Matrix4x4.CreateTranslation(view.Feet)));
+            places.Add(new(Matrix4x4.CreateScale(width / 2, 1, width / 2) * Matrix4x4.CreateTranslation(view.Feet)));
             around = around.Union(new(view.Feet - new Vector3(width), view.Feet + new Vector3(width)));
         }
         if (places.Count > 0)

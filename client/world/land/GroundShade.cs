@@ -5,8 +5,8 @@ namespace Game.Client;
 /// <summary>Soft darkness under trees and along walls, and their shadows, so that things stand on the ground instead of floating. For <see cref="Shapes.Quad"/>.</summary>
 internal static class GroundShade
 {
-    /// <summary>What throws the shade. It is placed by its spread, height and depth, standing upright.</summary>
-    public enum Form { Crown, Cone, Branches, Block }
+    /// <summary>What throws the shade. It is placed upright, scaled to its spread and height; a block to its width, height and depth. A spot throws nothing.</summary>
+    public enum Form { Crown, Cone, Branches, Block, Spot }
 
     public static Material Material(Form form) => new(Shader.Find("Shaders/GroundShade") ?? Shader.Unlit, $"{form} shade") { TextureArea = new((int)form, 0, 0, 0) };
 

@@ -13,6 +13,9 @@ internal sealed record PropModel(PropPart[] Parts, float Reach);
 /// <summary>The models of all kinds of scenery, as they look in each biome. A kind whose folder holds none shows a simple shape.</summary>
 internal sealed class PropModels
 {
+    /// <summary>Metres around the player's character where trees open, seen from above: enemies come from under them, too.</summary>
+    public const float Opens = 4.2f;
+
     private readonly PropModel[][] models = new PropModel[PropKinds.Count][];
     private readonly int[] counts = new int[PropKinds.Count];
     private readonly Dictionary<(PropKind, GroundBiome, int), PropModel> dressed = [];
@@ -79,7 +82,7 @@ internal sealed class PropModels
         TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0),
         Grain = PropKinds.IsLow(kind) ? 0 : 1,
         Variety = kind == PropKind.Flower ? 0.2f : kind == PropKind.Rock ? 0.35f : 0.6f,
-        Opens = PropKinds.IsTall(kind) ? 4.2f : 0,   // enemies come from under the trees, too
+        Opens = PropKinds.IsTall(kind) ? Opens : 0,
         Faceted = kind == PropKind.Rock ? 1 : PropKinds.IsLow(kind) ? 0 : 0.3f,
         Sway = kind switch
         {

@@ -11,6 +11,7 @@ namespace Game.Client;
 internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, PropModels models, BiomeGround ground) : Component
 {
     private const float Tallest = 7;   // metres, with room for what sways
+    private const float OpensWithin = PropModels.Opens * 1.2f + 3;   // with the spread of a crown
 
     private readonly Dictionary<ChunkKey, Chunk> chunks = [];
     private readonly Stack<Chunk> pool = [];
@@ -47,20 +48,30 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
         var centre = ViewCentre(camera);
         var range = settings.FogEnd * WorldMapper.Scale;
         var shadows = settings.ShadowQuality == ShadowLevel.All;
-        Gather(camera.Frustum, centre, range, shadows ? ShadowOf(Tallest) : default);
+        // Over this stretch of the ground stands what may hide the player's character.
+        var back = camera.Node.WorldPosition - centre;
+        var hidden = new Vector2(back.X, back.Z) * Math.Min(1, Tallest / Math.Max(back.Y, 0.1f));
+        Gather(camera.Frustum, centre, range, shadows ? ShadowOf(Tallest) : default, hidden);
 
         foreach (var shade in shades)
             GroundShade.Fit(shade.Materials[0], settings.ShadowQuality);
         var everywhere = new Bounds(centre - new Vector3(range + 10), centre + new Vector3(range + 10));
         foreach (var entry in drawn)
             for (var i = 0; i < entry.Part.Materials.Length; i++)
+            {
                 Scene.DrawInstances(entry.Buffer, entry.Part.Mesh, i, entry.Part.Materials[i], 0, entry.Buffer.Count, everywhere, shadows);
+                if (entry.Opening is { } opening)
+                    Scene.DrawInstances(opening.Buffer, entry.Part.Mesh, i, opening.Materials[i], 0, opening.Buffer.Count, everywhere, shadows);
+            }
     }
 
-    private void Gather(Frustum view, Vector3 centre, float range, Vector3 shadow)
+    private void Gather(Frustum view, Vector3 centre, float range, Vector3 shadow, Vector2 hidden)
     {
         foreach (var entry in drawn)
+        {
             entry.Buffer.Clear();
+            entry.Opening?.Buffer.Clear();
+        }
         var middle = new Vector2(centre.X, centre.Z);
         foreach (var chunk in chunks.Values)
         {
@@ -72,9 +83,19 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
                 || !view.Sees(new Bounds(Vector3.Min(chunk.Box.Min, chunk.Box.Min + shadow), Vector3.Max(chunk.Box.Max, chunk.Box.Max + shadow))))
                 continue;
             foreach (ref readonly var prop in CollectionsMarshal.AsSpan(chunk.Props))
-                if (Vector2.DistanceSquared(middle, prop.At) <= range * range)
-                    drawn[prop.Part].Buffer.Add(prop.Place);
+            {
+                if (Vector2.DistanceSquared(middle, prop.At) > range * range)
+                    continue;
+                var entry = drawn[prop.Part];
+                (entry.Opening is { } opening && IsNear(prop.At - middle, hidden) ? opening.Buffer : entry.Buffer).Add(prop.Place);
+            }
         }
+    }
+
+    private static bool IsNear(Vector2 at, Vector2 way)
+    {
+        var along = Math.Clamp(Vector2.Dot(at, way) / Math.Max(way.LengthSquared(), 0.01f), 0, 1);
+        return Vector2.DistanceSquared(at, way * along) < OpensWithin * OpensWithin;
     }
 
     /// <summary>How far the shadow of something that high reaches over the ground.</summary>
@@ -150,14 +171,25 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
         if (!numbers.TryGetValue(part, out var number))
         {
             numbers[part] = number = drawn.Count;
-            drawn.Add(new(part, new InstanceBuffer(64)));
+            drawn.Add(new(part, new InstanceBuffer(64), part.Materials[0].Opens > 0 ? Opening.Of(part) : null));
         }
         return number;
     }
 
     private readonly record struct Prop(Placement Place, Vector2 At, int Part);
 
-    private sealed record Drawn(PropPart Part, InstanceBuffer Buffer);
+    private sealed record Drawn(PropPart Part, InstanceBuffer Buffer, Opening? Opening);
+
+    /// <summary>The few that stand around the player's character and let it be seen.</summary>
+    private sealed record Opening(InstanceBuffer Buffer, Material[] Materials)
+    {
+        public static Opening Of(PropPart part) => new(new InstanceBuffer(8), Array.ConvertAll(part.Materials, source =>
+        {
+            var material = source.Copy();
+            material.Transparent = true;
+            return material;
+        }));
+    }
 
     private sealed class Chunk
     {

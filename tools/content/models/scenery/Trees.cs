@@ -65,7 +65,7 @@ internal static class Trees
         var under = new Corner(foot + new Vector3(0, height * 0.45f, 0), needle * 0.4f);
         Corner Rim(float step, float far, float lift, Vector3 shade)
         {
-            var (sin, cos) = MathF.SinCos(turn - step * MathF.Tau / branches);
+            var (sin, cos) = MathF.SinCos(turn + step * MathF.Tau / branches);
             return new(foot + new Vector3(cos * radius * far, height * lift, sin * radius * far), needle * shade);
         }
         for (var i = 0; i < branches; i++)
@@ -90,7 +90,7 @@ internal static class Trees
         var top = new Corner(foot + new Vector3(0, height, 0), needle);
         Corner Rim(int step)
         {
-            var (sin, cos) = MathF.SinCos(turn - step * MathF.PI / branches);
+            var (sin, cos) = MathF.SinCos(turn + step * MathF.PI / branches);
             var far = radius * (step % 2 == 0 ? 0.98f : 0.55f);
             return new(foot + new Vector3(cos * far, height * (step % 2 == 0 ? -0.1f : 0.12f), sin * far), needle * (step % 2 == 0 ? Lit * 0.92f : Between * 1.15f));
         }
