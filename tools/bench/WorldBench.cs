@@ -25,8 +25,9 @@ internal static class WorldBench
         var preferences = new Preferences();
         preferences.SetFloat("cam.pitch", pitch);
         preferences.SetFloat("cam.distance", pitch == 90 ? 20 : 14);
-        var crowd = new Crowd(app, preferences, X, Y, walkers);
-        for (var i = 0; i < 60 || crowd.Loading; i++)
+        var crowd = new Crowd(app, preferences, Crowd.Make(X, Y, walkers));
+        crowd.Arrive(app);
+        for (var i = 0; i < 60; i++)
         {
             app.Clock.Advance(0.02);
             app.Queue.Pump();
@@ -47,7 +48,7 @@ internal static class WorldBench
         var preferences = new Preferences();
         preferences.SetInt("qv27.models", 0);
         var entities = scene.Add("Entities").Add(new EntityManager(scene.Clock, new GameAssets(new ContentFolder()), preferences));
-        var people = Crowd.Make(X, Y, count, 1200);
+        var people = Crowd.Make(X, Y, count);
         entities.ApplySnapshot(people);
         var times = new double[300];
         for (var i = 0; i < times.Length; i++)

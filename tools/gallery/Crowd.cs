@@ -11,10 +11,10 @@ internal sealed class Crowd
 
     private readonly EntityManager entities;
     private readonly GameAssets assets;
-    private int tick;
+    private int tick, duelTurn;
 
-    /// <param name="spread">How far they stand from the middle at most, in server units.</param>
-    public Crowd(App app, IPreferences preferences, float x, float y, int count, int spread = 1200)
+    /// <param name="people">The camera follows the first of them.</param>
+    public Crowd(App app, IPreferences preferences, EntityDto[] people)
     {
         assets = new(new ContentFolder());
         var scene = new ClientScene(app, preferences, new DisplaySettings(preferences), assets);
@@ -24,7 +24,7 @@ internal sealed class Crowd
         scene.DayNight();
         scene.Marker();
         scene.Decals();
-        People = Make(x, y, count, spread);
+        People = people;
         entities.SetSelf(People[0].Id);
         entities.ApplySnapshot(People);
         scene.CameraRig()!.Target = entities.Self!.Node;
@@ -32,10 +32,18 @@ internal sealed class Crowd
 
     public EntityDto[] People { get; }
 
-    /// <summary>Models are still on their way.</summary>
-    public bool Loading => assets.Pending > 0;
+    /// <summary>Waits until everybody is there, dressed and armed.</summary>
+    public void Arrive(App app)
+    {
+        for (var quiet = 0; quiet < 20; quiet = assets.Pending > 0 ? 0 : quiet + 1)
+        {
+            app.Queue.Pump();
+            Thread.Sleep(1);
+        }
+    }
 
-    public static EntityDto[] Make(float x, float y, int count, int spread)
+    /// <param name="spread">How far they stand from the middle at most, in server units.</param>
+    public static EntityDto[] Make(float x, float y, int count, int spread = 1200)
     {
         var random = new Random(1);
         return [.. Enumerable.Range(0, count).Select(i => new EntityDto(
@@ -43,6 +51,19 @@ internal sealed class Crowd
             x + random.Next(-spread, spread + 1), y + random.Next(-spread, spread + 1), 250, 1, 40, 40, 0, 0, 0, 0, false,
             Category: (MobCategory)(i / 3 % 9), Role: (MobRole)(i / 5 % 3), Weapon: Weapons[i / 3 % Weapons.Length], MagicWeapon: i / 2 % 2 == 1, Shield: i % 5 == 0,
             Gender: (Gender)(i / 4 % 2), Hair: (byte)(i % 5), HairColor: (byte)(i / 3 % 8), Skin: (byte)(i / 2 % 5), Armor: i % 10 != 0))];
+    }
+
+    /// <summary>Players and creatures of each sort, face to face, as close as a fight brings them.</summary>
+    public static EntityDto[] Duels(float x, float y) => [.. Enum.GetValues<MobCategory>().SelectMany((category, i) => new[] { EntityKind.Player, EntityKind.Mob }.Select(kind => new EntityDto(
+        Guid.NewGuid(), category.ToString(), kind, (Race)(i % 3), BaseClass.Fighter, x + ((i + 4) % 9 - 4) * 260 + (kind == EntityKind.Mob ? GameConstants.MeleeRange : 0), y, 250, 1, 40, 40, 0, 0, 0, 0, false,
+        Category: category, Weapon: Weapons[i % 2 * 3], Shield: i % 2 == 0, Gender: (Gender)(i % 2), Hair: (byte)(i % 5), HairColor: (byte)(i % 8), Armor: true)))];
+
+    /// <summary>In each pair one strikes, then the other.</summary>
+    public void Duel()
+    {
+        duelTurn = 1 - duelTurn;
+        for (var i = duelTurn; i < People.Length; i += 2)
+            entities.Find(People[i].Id)!.PlayAttack(0.9f, entities.Find(People[i ^ 1].Id));
     }
 
     /// <summary>The next message of the server: most walk on, every fourth stands.</summary>

@@ -47,7 +47,7 @@ internal static class GlbFile
                 node.Skin = skin;
         }
         foreach (var clip in model.Clips)
-            AddClip(root, clip, model.Rig!, joints);
+            AddClip(root, clip, model, joints);
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         root.SaveGLB(path);
     }
@@ -92,6 +92,8 @@ internal static class GlbFile
         }
         var skin = root.CreateSkin("Skin");
         skin.BindJoints(Matrix4x4.Identity, joints);
+        // After the skin was bound, so that it moves along.
+        joints[0].LocalTransform = new SharpGLTF.Transforms.AffineTransform(null, rig.Joints[0].Facing, rig.Joints[0].At - Behind(model, 0));
         scene.Extras = new JsonObject
         {
             ["rig"] = model.HoldsThings ? "humanoid" : "creature",
@@ -201,9 +203,11 @@ internal static class GlbFile
         return Byte(colour.X) | Byte(colour.Y) << 8 | Byte(colour.Z) << 16 | 0xFF000000;
     }
 
-    private static void AddClip(ModelRoot root, Clip clip, Rig rig, Node[] joints)
+    private static Vector3 Behind(Model model, int joint) => joint == 0 ? new(0, 0, model.Behind) : Vector3.Zero;
+
+    private static void AddClip(ModelRoot root, Clip clip, Model model, Node[] joints)
     {
-        var frames = clip.Bake(rig);
+        var frames = clip.Bake(model.Rig!);
         var animation = root.CreateAnimation(clip.Name);
         for (var j = 0; j < joints.Length; j++)
         {
@@ -211,8 +215,8 @@ internal static class GlbFile
             var rest = joints[j].LocalTransform.Translation;
             if (frames.Any(frame => MathF.Abs(frame.Joints[joint].Turn.W) < 0.99999f))
                 animation.CreateRotationChannel(joints[j], frames.ToDictionary(frame => frame.Time, frame => frame.Joints[joint].Turn), true);
-            if (frames.Any(frame => Vector3.Distance(frame.Joints[joint].At, rest) > 1e-4f))
-                animation.CreateTranslationChannel(joints[j], frames.ToDictionary(frame => frame.Time, frame => frame.Joints[joint].At), true);
+            if (frames.Any(frame => Vector3.Distance(frame.Joints[joint].At - Behind(model, joint), rest) > 1e-4f))
+                animation.CreateTranslationChannel(joints[j], frames.ToDictionary(frame => frame.Time, frame => frame.Joints[joint].At - Behind(model, joint)), true);
         }
     }
 }

@@ -41,6 +41,9 @@ internal sealed class Model
 
     public List<Clip> Clips { get; } = [];
 
+    /// <summary>How far behind its place the figure stands. Long beasts stand with their heads there: fighters come close.</summary>
+    public float Behind { get; init; }
+
     /// <summary>Ground speeds at which the feet do not slide.</summary>
     public float WalkSpeed { get; set; }
 

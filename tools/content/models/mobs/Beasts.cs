@@ -31,7 +31,7 @@ internal static class Beasts
         foreach (var x in (ReadOnlySpan<float>)[1, -1])
             ears.Add(Prism([new(-0.035f, 0, 0.02f), new(0.035f, 0, 0.02f), new(0.03f, 0, -0.03f), new(-0.03f, 0, -0.03f)], [new(-0.003f, 0.14f, 0), new(0.003f, 0.14f, 0), new(0.003f, 0.14f, -0.006f), new(-0.003f, 0.14f, -0.006f)], dark)
                 .Turn(z: -14 * x, x: -8).Move(Face(0.06f * x, 0.1f, 0.02f)));
-        var model = new Model { Rig = rig }
+        var model = new Model { Rig = rig, Behind = 0.55f }
             .Add("Body", "Body", form.Mesh(1500, 0.02f).Paint((at, colour) => at.Y > 0.82f && at.Z < 0.62f ? Palette.Mix(colour, dark, Turns.Smooth(0.82f, 0.92f, at.Y)) : Palette.Mix(pale, colour, Turns.Smooth(0.5f, 0.72f, at.Y) + (at.Y < 0.45f ? 0.5f : 0))), crease: 30)
             .Add("Head", "Body", Large(skull.Mesh(460, 0.013f).On(rig["Head"])), crease: 35)
             .Add("Ears", "Body", Large(ears.On(rig["Head"])), crease: 30)
@@ -80,7 +80,7 @@ internal static class Beasts
                 var toe = rig.Joints[rig[foot]].Tail + new Vector3(i * 0.065f, 0.01f, 0.05f);
                 claws.Add(Tube(4, horn, Vector3.UnitX, new(toe, 0.03f), new(toe + new Vector3(i * 0.015f, 0.012f, 0.06f), 0.024f), new(toe + new Vector3(i * 0.02f, -0.03f, 0.13f), 0.002f)).On(rig[foot]));
             }
-        var model = new Model { Rig = rig, ShadeReach = 0.4f }
+        var model = new Model { Rig = rig, ShadeReach = 0.4f, Behind = 1.3f }
             .Add("Body", "Body", form.Mesh(2200, 0.035f).Each(t =>
             {
                 // What looks down is belly.

@@ -101,7 +101,7 @@ internal static class Bipeds
     public static Model Golem()
     {
         var golem = new Biped(new() { Height = 1.08f, Shoulders = 1.75f, Girth = 1.45f, Limbs = 1.9f, Hands = 2.1f, Head = 0.95f, Arms = 1.2f, Hips = 1.5f },
-            new() { Stoop = 14, Straddle = 2.2f, Swagger = 0.12f, Life = 0.9f, WalkSeconds = 1.3f, RunSeconds = 0.86f });
+            new() { Stoop = 14, Straddle = 2.2f, Swagger = 0.12f, Life = 0.9f, WalkSeconds = 1.3f, RunSeconds = 0.86f }, behind: 0.2f);
         var (body, rig) = (golem.Body, golem.Rig);
         var dice = new Dice(5);
         Vector3 rock = Palette.Hex(0x8D8F96), glow = Palette.Hex(0x66D9E8);
@@ -146,7 +146,7 @@ internal static class Bipeds
     public static Model Treant(Role role)
     {
         var treant = new Biped(new() { Height = 1.18f, Shoulders = 1.3f, Girth = 1.25f, Limbs = 1.35f, Hands = 1.9f, Head = 1, Arms = 1.32f, Hips = 1.2f },
-            new() { Stoop = 9, Straddle = 1.8f, Swagger = 0.1f, Life = 1, WalkSeconds = 1.3f, RunSeconds = 0.9f });
+            new() { Stoop = 9, Straddle = 1.8f, Swagger = 0.1f, Life = 1, WalkSeconds = 1.3f, RunSeconds = 0.9f }, behind: 0.2f);
         var (body, rig) = (treant.Body, treant.Rig);
         Vector3 bark = Palette.Hex(0x7A5A42), dark = Palette.Hex(0x5A4235), leaf = role == Role.Mage ? Plants.GoldLeaf : Plants.DeepLeaf;
         var trunk = new Sculpt(0.05f)

@@ -16,7 +16,7 @@ internal static class Insects
         Vector3 belly = Palette.Mix(shell, Palette.Linen, 0.5f), dark = shell * 0.5f;
         var rig = Skeleton();
         Vector3 At(string joint) => rig.At(joint);
-        var model = new Model { Rig = rig }
+        var model = new Model { Rig = rig, Behind = 0.4f }
             .Add("Abdomen", "Body", Segments(At("Abdomen") + new Vector3(0, 0, 0.1f), rig.Joints[rig["Abdomen"]].Tail, 0.2f, shell, belly).On(rig["Abdomen"]), crease: 28)
             .Add("Body", "Body", new Sculpt(0.05f)
                 .Rod(At("Hips"), At("Spine"), 0.15f, 0.12f, shell).Rod(At("Spine"), At("Chest"), 0.115f, 0.09f, shell).Rod(At("Chest"), At("Neck"), 0.105f, 0.06f, shell).Mesh(520, 0.02f), crease: 28)

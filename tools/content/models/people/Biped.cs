@@ -5,14 +5,14 @@ namespace Game.Content;
 /// <summary>Puts a body on two legs together: its rig, its parts, what it holds and how it moves.</summary>
 internal sealed class Biped
 {
-    public Biped(Stature stature, Bearing? bearing = null, bool holdsThings = false)
+    public Biped(Stature stature, Bearing? bearing = null, bool holdsThings = false, float behind = 0)
     {
         Stature = stature;
         Rig = stature.Rig();
         Body = new(stature, Rig);
         Clothes = new(stature, Rig, Body);
         Bearing = bearing ?? new();
-        Model = new() { Rig = Rig, HoldsThings = holdsThings, Wardrobe = holdsThings ? ("Ranger", "Underwear") : null };
+        Model = new() { Rig = Rig, HoldsThings = holdsThings, Behind = behind, Wardrobe = holdsThings ? ("Ranger", "Underwear") : null };
     }
 
     public Stature Stature { get; }
