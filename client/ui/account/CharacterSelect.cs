@@ -29,6 +29,7 @@ internal sealed class CharacterSelect : Box
         UiKit.TextButton(inner, "Create character", () => Form!.Show(true), 16).Place(Anchor.TopRight, new(-164, -16), new(180, 40));
         list = UiKit.ScrollArea(inner, out var scroll, spacing: 4);
         scroll.Stretch(24, 86, 24, 60);
+        UiKit.VerticalScrollbar(inner, scroll, 680, 86, 8, 60);
         status = UiKit.Label(inner, "", 15, UiKit.TextDim).Place(Anchor.BottomLeft, new(24, 16), new(640, 36));
         account.RichText = status.RichText = false;
         Form = Add(new CreateForm(ui));

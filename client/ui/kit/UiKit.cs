@@ -27,6 +27,9 @@ internal static partial class UiKit
     /// <summary>Height of the reference at interface size 1.</summary>
     public const float ReferenceHeightAtX1 = 800;
 
+    // Brings the usual face to the colour of a highlighted one. A button that grew darker would look switched off.
+    private static readonly Color Highlighted = new(0.26f / PanelLight.R, 0.31f / PanelLight.G, 0.37f / PanelLight.B);
+
     private const float Corner = 5;
     private const float SmallestTextPixels = 10;
 
@@ -124,7 +127,7 @@ internal static partial class UiKit
             Border = 1,
             BorderColor = Border.WithAlpha(0.55f),
             HoverBorderColor = Text.WithAlpha(0.75f),
-            HoverTint = new(0.26f, 0.31f, 0.37f),
+            HoverTint = Highlighted,
             PressedTint = Accent,
             DisabledTint = new(0.13f, 0.15f, 0.18f, 0.6f),
         });

@@ -100,6 +100,8 @@ internal sealed class WindowGeometry
             shown = true;
             Restore();
             (lastPosition, lastSize) = (Panel.Position, Panel.Size);
+            // The window may be closed before its new place has settled.
+            Panel.Parent!.Updated += SaveWhenSettled;
             return;
         }
         // A place stored on a larger screen may lie wholly outside this one.
@@ -109,10 +111,13 @@ internal sealed class WindowGeometry
             (lastPosition, lastSize) = (Panel.Position, Panel.Size);
             saveAt = Panel.Ui!.Time + SettleSeconds;
         }
-        else if (saveAt >= 0 && Panel.Ui!.Time >= saveAt)
-        {
-            saveAt = -1;
-            Save();
-        }
+    }
+
+    private void SaveWhenSettled()
+    {
+        if (saveAt < 0 || Panel.Ui is not { } ui || ui.Time < saveAt)
+            return;
+        saveAt = -1;
+        Save();
     }
 }

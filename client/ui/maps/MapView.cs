@@ -21,7 +21,7 @@ internal sealed class MapView
 
     /// <summary>Units on the screen for one of the server's. 0 until the map was first shown.</summary>
     public float Zoom { get; private set; }
-    public Vector2 Centre { get; private set; }
+    public Vector2 Centre { get; private set; } = new(MapTexture.World / 2);
     public float ShownZoom { get; private set; }
     public Vector2 ShownCentre { get; private set; }
 

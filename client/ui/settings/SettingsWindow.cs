@@ -51,7 +51,8 @@ internal sealed class SettingsWindow : Window
         var atLogin = boot.Phase < ClientPhase.CharacterSelect;
         serverRow.Visible = atLogin;
         // Makes room for the server's row above.
-        Position = new(0, atLogin ? -24 : 0);
+        if (atLogin)
+            Position = Position with { Y = Math.Min(Position.Y, -24) };
     }
 
     /// <summary>The row above the window belongs to the login.</summary>

@@ -323,6 +323,28 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void ALargeInterfaceStaysOnTheScreen()
+    {
+        Windows.ApplyUiScale(1.6f);
+        FillBar("strike");
+        Push("Buffs", new BuffUpdate([.. Enumerable.Range(0, 40).Select(i => new BuffDto($"Buff {i}", new string('a', 300), 500, false, $"b{i}", Counts: true))]));
+        var squares = Windows.World.Find("BuffBar")!.Children.OfType<BuffSquare>().ToList();
+        AssertOnScreen(squares[^1], above: 100);
+        Windows.Hud.BuffPopup.Show(squares[0]);
+        AssertOnScreen(Windows.Hud.BuffPopup);
+        Windows.Hud.BuffPopup.Close();
+        Hold(Square(0));
+        AssertOnScreen(Windows.World.Find("SlotMenu")!);
+
+        void AssertOnScreen(Element panel, float above = 0)
+        {
+            Frame();
+            var (low, high) = (Vector2.Transform(panel.Rect.Min, panel.ToScreen), Vector2.Transform(panel.Rect.Min + panel.Size, panel.ToScreen));
+            Assert.True(low.Y > above && high.Y < 800, $"{panel.Name} reaches from {low} to {high}.");
+        }
+    }
+
+    [Fact]
     public void NothingIsAllocatedWhileNothingChanges()
     {
         FillBar("action:basic_attack", "item:potion_minor", "strike");

@@ -8,7 +8,7 @@ namespace Game.Client;
 /// </summary>
 internal sealed class BuffPopup : Box
 {
-    private const float TextWidth = 336;
+    private const float TextWidth = 336, Left = 12, Top = -396, Margin = 12;
 
     private readonly Box backdrop;
     private readonly Label title, body;
@@ -20,7 +20,7 @@ internal sealed class BuffPopup : Box
         backdrop.On(PointerKind.Click, _ => Close());
         backdrop.Visible = Visible = false;
         var inner = UiKit.FramePanel(this);
-        this.Place(Anchor.TopLeft, new(12, -396), new(360, 150));
+        this.Place(Anchor.TopLeft, new(Left, Top), new(360, 150));
         FadeIn.Add(this);
         title = UiKit.Label(inner, "", 17, UiKit.Accent).Place(Anchor.TopLeft, new(12, -10), new(TextWidth, 24));
         body = UiKit.Label(inner, "", 14).Place(Anchor.TopLeft, new(12, -38), new(TextWidth, 104));
@@ -49,6 +49,7 @@ internal sealed class BuffPopup : Box
             + $"Remaining: {(seconds > 0 ? GameUi.ShortTime(seconds) : "—")}\n{footer}";
         body.Height = Math.Clamp(body.PreferredSize(TextWidth).Y, 60, 380);
         Height = body.Height + 38 + 12;
+        Position = new(Left, Math.Max(Top, Height + Margin - Parent!.Height));
         backdrop.Visible = Visible = true;
         backdrop.MoveToFront();
         MoveToFront();

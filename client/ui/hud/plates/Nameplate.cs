@@ -8,6 +8,7 @@ namespace Game.Client;
 internal sealed class Nameplate : Element
 {
     private const float TitleHeight = 17, DotSize = 11, DotGap = 7, DotHeight = 27;
+    private const float CoveredAlpha = 0.3f, FadeRate = 5;
 
     private static readonly Color CastColour = new(0.95f, 0.72f, 0.25f), OutlineColour = new(0, 0, 0, 210 / 255f);
 
@@ -17,7 +18,8 @@ internal sealed class Nameplate : Element
     private readonly Box leftDot, rightDot;
     private Seen<(string Name, bool Aggressive, bool Disconnected, QuestMarkState Mark)> nameSeen;
     private Seen<(string Title, string Colour)> titleSeen;
-    private float nameWidth;
+    private Seen<float> scaleSeen;
+    private float nameWidth, clearness = 1;
 
     public Nameplate() : base("Plate")
     {
@@ -40,9 +42,26 @@ internal sealed class Nameplate : Element
     /// <summary>How far from the eye.</summary>
     public float Depth { get; set; }
 
-    /// <param name="colour">Of the name.</param>
-    public void Show(EntityDto entity, Color colour, QuestMarkState mark, bool targeted)
+    /// <summary>What its texts cover, in the space of all plates.</summary>
+    public Rect Covers => new(Position.X - nameWidth / 2, Position.Y + 22, nameWidth, title.Visible ? 36 : 17);
+
+    /// <summary>Somebody nearer stands in front: of two names over each other neither could be read.</summary>
+    public void Dim(bool covered, float seconds)
     {
+        clearness += Math.Clamp((covered ? CoveredAlpha : 1) - clearness, -seconds * FadeRate, seconds * FadeRate);
+        Alpha = clearness;
+    }
+
+    /// <param name="colour">Of the name.</param>
+    /// <param name="pixelsPerUnit">Names stay readable where the interface is small.</param>
+    public void Show(EntityDto entity, Color colour, QuestMarkState mark, bool targeted, float pixelsPerUnit)
+    {
+        if (scaleSeen.Changed(pixelsPerUnit))
+        {
+            name.FontSize = UiKit.Legible(15, pixelsPerUnit);
+            title.FontSize = UiKit.Legible(12, pixelsPerUnit);
+            nameSeen = default;
+        }
         if (nameSeen.Changed((entity.Name, entity.Aggressive, entity.Disconnected, mark)))
         {
             name.Text = Glyph(mark) + Markup.Literal(entity.Name) + (entity.Aggressive ? "*" : "") + (entity.Disconnected ? "  (disconnected)" : "");

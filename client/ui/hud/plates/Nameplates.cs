@@ -17,6 +17,7 @@ internal sealed class Nameplates : Element
     private readonly Dictionary<Guid, Nameplate> shown = [];
     private readonly Stack<Nameplate> spare = new();
     private readonly List<Guid> gone = [];
+    private readonly List<Rect> front = [];
 
     public Nameplates(GameBoot boot, Scene? scene) : base("Nameplates")
     {
@@ -49,13 +50,15 @@ internal sealed class Nameplates : Element
             var plate = PlateOf(id);
             plate.Frame = frame;
             plate.Position = point;
-            plate.Depth = targeted ? 0 : at.Z;
+            var mark = MarkOf(id);
+            plate.Depth = targeted ? 0 : mark != QuestMarkState.None ? 0.01f : at.Z;   // a quest is seen through any crowd
             var innocentSelf = id == boot.SelfId && entity.Flag == PvpFlag.Innocent;
-            plate.Show(entity, innocentSelf ? UiKit.Good : EntityColours.Name(entity, myLevel), MarkOf(id), targeted);
+            plate.Show(entity, innocentSelf ? UiKit.Good : EntityColours.Name(entity, myLevel), mark, targeted, pixels);
             plate.ShowCast(!entity.Dead && boot.TryGetMobCast(id, out var cast) ? cast : null, (float)Ui.Time);
         }
         PutAway(frame);
         Sort();
+        DimCovered();
     }
 
     // The nearer ones lie above. One pass a frame is enough: people do not change places at once.
@@ -64,6 +67,23 @@ internal sealed class Nameplates : Element
         for (var i = 1; i < Children.Count; i++)
             if (((Nameplate)Children[i]).Depth > ((Nameplate)Children[i - 1]).Depth)
                 Children[i].MoveTo(i - 1);
+    }
+
+    private void DimCovered()
+    {
+        front.Clear();
+        for (var i = Children.Count - 1; i >= 0; i--)
+        {
+            if (Children[i] is not Nameplate { Visible: true } plate)
+                continue;
+            var place = plate.Covers;
+            var covered = false;
+            foreach (var other in front)
+                covered |= place.X < other.Right && other.X < place.Right && place.Y < other.Top && other.Y < place.Top;
+            plate.Dim(covered, Ui!.Clock.RealDelta);
+            if (!covered)
+                front.Add(place);
+        }
     }
 
     private int MyLevel(IEntityManager entities) =>

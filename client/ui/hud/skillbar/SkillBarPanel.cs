@@ -14,6 +14,7 @@ internal sealed class SkillBarPanel : Element
     private const float CancelGrace = 0.35f;   // a second tap right after the start of a cast is a slip
     private const float Step = 84, Margin = 6, FullBarScale = 3;
     private const float CommandLine = 470;     // the least that the line for typing needs beside the bars
+    private const float Minimap = 330;         // what hangs above them
 
     private static readonly (int Rows, int Columns)[] Shapes = [(2, 5), (1, 10), (5, 2)];
     private const int UprightShape = 2;
@@ -25,7 +26,7 @@ internal sealed class SkillBarPanel : Element
     private readonly Button previous, next;
     private readonly Label pageLabel;
     private readonly PageSwipe swipe;
-    private Seen<(int, float)> lookSeen;
+    private Seen<(int, Vector2)> lookSeen;
     private Seen<int> pageSeen;
     private Seen<float> scaleSeen;
 
@@ -153,7 +154,7 @@ internal sealed class SkillBarPanel : Element
 
     private void Refresh()
     {
-        if (lookSeen.Changed((look.Revision, Width)))
+        if (lookSeen.Changed((look.Revision, Size)))
             LayOut();
         if (scaleSeen.Changed(main.PixelsPerUnit))
             FitMarks(main.PixelsPerUnit);
@@ -192,11 +193,13 @@ internal sealed class SkillBarPanel : Element
         var (rows, columns) = Shapes[look.BarShape];
         var (extraRows, extraColumns) = upright ? (rows, columns * look.ExtraBars) : (rows * look.ExtraBars, columns);
         var size = new Vector2(columns * Step + Margin, rows * Step + Margin);
-        // As large as the player wants, but the command line keeps its place.
-        var scale = Math.Min(look.BarScale / FullBarScale, Math.Max(Width - CommandLine, SkillSquare.Side) / (upright ? size.X + extraColumns * Step : size.X));
+        var footer = upright ? 48 : 26;
+        // As large as the player wants, but the command line and the minimap keep their places.
+        var all = new Vector2(upright ? size.X + extraColumns * Step : size.X, size.Y + footer + (upright ? 0 : extraRows * Step));
+        var room = Vector2.Max(new(Width - CommandLine, Height - Minimap - 28), new(SkillSquare.Side));
+        var scale = Math.Min(look.BarScale / FullBarScale, Math.Min(room.X / all.X, room.Y / all.Y));
         main.Scale = extra.Scale = new(scale);
 
-        var footer = upright ? 48 : 26;
         main.Place(Anchor.BottomRight, new(-12, 20), size with { Y = size.Y + footer });
         var buttonWidth = upright ? (size.X - 18) / 2 : 40;
         previous.Place(Anchor.BottomLeft, new(6, 4), new(buttonWidth, 20));

@@ -52,7 +52,9 @@ internal sealed class SlotMenu : Box
         details.Visible = SkillCatalog.Get(token) != null;
         var rows = id != null ? 5 : 2;
         details.Position = new(0, -8 - RowStep * rows);
-        this.Place(Anchor.BottomRight, new(-12, 300), new(150, (rows + (details.Visible ? 1 : 0)) * RowStep + 18));
+        var height = (rows + (details.Visible ? 1 : 0)) * RowStep + 18;
+        var highest = ui.World.Height - GameUi.HudLift - 12 - height;
+        this.Place(Anchor.BottomRight, new(-12, Math.Min(300, highest)), new(150, height));
         scrim.Visible = true;
         scrim.MoveToFront();
         ui.OpenWindow(this);
