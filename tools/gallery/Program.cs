@@ -28,6 +28,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
         ("ui.barShape", "2"), ("ui.extraBars", "1")),
     ["icons"] = IconsPage.Open,
     ["characters"] = AccountPage.With(),
+    ["creation-tree"] = AccountPage.With(ui => ui.OpenSkillTree(Game.Shared.Race.Demon, Game.Shared.BaseClass.Fighter, 0, 0)),
     ["settings"] = AccountPage.With(ui => ui.OpenSettings()),
     ["options"] = AccountPage.With(ui => ui.OpenWindow(ui.Find<OptionsWindow>())),
     ["numpad"] = HudPage.With(ui => ui.OpenNumpad("Buy Small Potion", 250, "Buy", _ => { }, quantity => $"{quantity * 20:N0} Gold", 12)),
