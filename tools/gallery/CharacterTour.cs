@@ -17,6 +17,7 @@ internal static class CharacterTour
         player.Until(() => player.Boot.SkillPoints > 4000, "skill points");
         Learn(player);
         Read(player);
+        TakeQuest(player);
         TeamUp(player);
     }
 
@@ -54,6 +55,38 @@ internal static class CharacterTour
         player.Picture("character");
         player.Click("Details");
         player.Picture("character details");
+        player.Press(Key.Escape);
+    }
+
+    private static void TakeQuest(Visitor player)
+    {
+        var contract = QuestCatalog.Get(QuestCatalog.QuestHuntBrackenford)!;
+        var giver = WorldMap.NpcById(contract.OfferNpcId)!;
+        player.Boot.Debug(net => net.DebugTeleportAsync(giver.X + 60, giver.Y + 60), "teleport");
+        EntityDto? npc = null;
+        player.Until(() => (npc = player.Boot.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && giver.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, "the giver");
+        player.Wait(2);
+        player.Boot.TargetId = npc!.Id;
+        player.Click("Talk");
+        player.Until(() => player.Reads(contract.Name), "the offer");
+        player.Picture("talk");
+        player.Click(player.Find(element => element is Button && element.FindInParents<ListRow>()?.Text.Text.Contains(contract.Name) == true && Visitor.TextOf(element) == "Details")!);
+        player.Picture("quest offer");
+        player.Click("Accept");
+        player.Until(() => player.Boot.Quests!.Entries!.Any(entry => entry.Id == contract.Id && entry.Tracked), "the quest");
+        player.Press(Key.Escape);
+        player.Press(Key.L);
+        player.Picture("quests");
+        player.Press(Key.Escape);
+        player.Wait(0.5);
+        player.Picture("tracked");
+
+        player.Boot.Debug(net => net.DebugGiveAsync(contract.GatherLines[0].ItemId, 5), "trophies");
+        player.Until(() => player.Reads("READY"), "enough trophies");
+        player.Click("Talk");
+        player.Click("Complete");
+        player.Until(() => player.Boot.Gold > 500, "the pay");
+        player.Picture("quest done");
         player.Press(Key.Escape);
     }
 
