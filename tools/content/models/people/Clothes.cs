@@ -44,9 +44,9 @@ internal sealed class Clothes(Stature stature, Rig rig, Flesh body)
                 var dye = row == rows - 1 ? trim ?? colour : colour;
                 mesh.AddQuad(Point(row, side, 0), Point(row, side + 1, 0), Point(row + 1, side + 1, 0), Point(row + 1, side, 0), dye);
             }
-        // Inside, a dark hollow narrows from the hem to the hips: nobody looks through a skirt that lies on the ground.
+        // A dark floor a little above the hem: nobody looks through a skirt that lies on the ground.
         for (var side = 0; side < sides; side++)
-            mesh.AddTriangle(new(0, float.Lerp(waist, hem, 0.25f) * h, 0), Point(rows, side, 0.004f), Point(rows, side + 1, 0.004f), colour * 0.45f);
+            mesh.AddTriangle(new(0, float.Lerp(hem, waist, 0.13f) * h, 0), Point(rows, side, 0.004f), Point(rows, side + 1, 0.004f), colour * 0.45f);
         return mesh;
     }
 
