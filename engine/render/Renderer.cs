@@ -229,7 +229,8 @@ public sealed unsafe class Renderer
             var (centre, radius) = renderer.Place();
             if (renderer.Opacity <= 0 || !frustum.Sees(centre, radius) || LostInFog(scene.Fog, centre, radius))
                 continue;
-            var mesh = renderer.Level(ErrorAt(Vector3.Distance(eye, centre) - radius));
+            // A figure's ball has room for every pose: its body is much nearer to the middle.
+            var mesh = renderer.Level(ErrorAt(Vector3.Distance(eye, centre) - (renderer.Animator == null ? radius : radius * 0.4f)));
             for (var slot = 0; slot < renderer.Slots; slot++)
             {
                 if (mesh.Parts[slot].IndexCount == 0)
