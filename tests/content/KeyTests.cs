@@ -16,7 +16,7 @@ public class KeyTests
         [
             "Ui/LoginBackground",
             .. SkillCatalog.AllSkills.Select(skill => "SkillIcons/" + skill.Id),
-            .. ItemCatalog.IconKeys.Select(key => "ItemIcons/" + key),
+            .. ItemCatalog.AllItems.Select(item => "ItemIcons/" + ItemPictures.KeyOf(item)).Distinct(),
             .. ActionCatalog.All.Select(action => "ActionIcons/" + action.Id),
             .. BuildingPlan.All.Select(building => "Buildings/" + building.Model).Distinct(),
         ];

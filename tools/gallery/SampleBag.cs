@@ -40,6 +40,16 @@ internal static class SampleBag
         evening.Push("Gold", new GoldUpdate(1_284_220, 35));
     }
 
+    public static DropLookupResult DropsOf(string itemId) => new(itemId,
+    [
+        new(itemId, ItemCatalog.Get(itemId)?.Name ?? itemId,
+        [
+            .. DropIndex.Build().Sources.Where(source => source.ItemId == itemId).Select((source, i) => new DropLookupRow(
+                source.MobName, source.MinLevel, source.MaxLevel, i % 5 == 0 ? "Champion" : "Normal", i % 5 == 0 ? 1 : 0, source.Location,
+                source.BaseChance, $"{source.BaseChance * 100:0.###}%", i == 1 ? "only at night" : "")),
+        ]),
+    ]);
+
     /// <summary>Somebody with a shop.</summary>
     public static void MeetVendor(SampleEvening evening, string shopId = "merchant_potions")
     {

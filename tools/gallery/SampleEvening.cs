@@ -29,6 +29,7 @@ internal sealed class SampleEvening
     }
 
     public GameBoot Boot { get; }
+    public FakeLink Link => link;
 
     public async Task Begin()
     {

@@ -35,7 +35,7 @@ internal sealed class MenuPanel : Box
         Add("Drops", 0, () => ui.ToggleWindow(ui.Find("DropSearch")));
         Add("Rank", 0, () => Open("Rank"));
         Add("Admin", 0, () => ui.ToggleWindow(ui.Find("Debug")), staffOnly: true);
-        Add("Craft", 1, () => Open("Crafting"));
+        Add("Craft", 1, () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.Everywhere));
         Add("Restore", 1, () => Open("Restore"));
         Add("Settings", 1, () => Open("Settings"));
         Add("Leave", 1, () => _ = ui.Boot.LeaveWorld());

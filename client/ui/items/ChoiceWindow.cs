@@ -4,9 +4,9 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Lets the player pick from a list: one thing at once, or several up to a number and then confirm.</summary>
-internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 460, 420)
+internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 460, Highest)
 {
-    private const float RowHeight = 46;
+    private const float RowHeight = 46, Lowest = 260, Highest = 460;
 
     private readonly Dictionary<string, int> counts = [];
     private IReadOnlyList<Choice> choices = [];
@@ -51,6 +51,8 @@ internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 46
         list.Rows.Clear();
         foreach (var choice in choices)
             AddRow(choice, several);
+        list.Refit(toTop: false);
+        Height = Math.Clamp(list.Scroll.Content.Height + UiKit.TitleBarHeight + 114, Lowest, Highest);
     }
 
     private void Open(string title, int pickCount, IReadOnlyList<Choice> options, Action<string[]>? done)

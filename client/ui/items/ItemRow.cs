@@ -33,17 +33,16 @@ internal sealed class ItemRow : Button
 
     /// <param name="content">Marked-up text, also of several lines.</param>
     /// <param name="price">At the right end.</param>
-    public ItemRow Show(ItemDef? def, InventoryItemDto item, string content, string price, float height, Action? onClick)
-    {
-        slot.Show(def, item);
-        Fill(content, price, height, onClick);
-        return this;
-    }
-
+    /// <param name="onClick">None for a row that can only be read.</param>
     public ItemRow Show(ItemDef? def, string content, string price, float height, Action? onClick)
     {
         slot.Show(def, "");
-        Fill(content, price, height, onClick);
+        slot.Size(height - 6, height - 6);
+        text.Text = content;
+        aside.Text = price;
+        MinHeight = height;
+        act = onClick;
+        Interactable = onClick != null;
         return this;
     }
 
@@ -55,13 +54,6 @@ internal sealed class ItemRow : Button
         slot.Alpha = dimmed ? 0.6f : 1;
     }
 
-    private void Fill(string content, string price, float height, Action? onClick)
-    {
-        text.Text = content;
-        aside.Text = price;
-        MinHeight = height;
-        slot.Size(height - 6, height - 6);
-        act = onClick;
-        Interactable = onClick != null;
-    }
+    // Also what cannot be clicked is there to be read.
+    protected override float ContentAlpha => 1;
 }

@@ -11,6 +11,12 @@ internal static class ItemWindows
         Add(new BagWindow(ui));
         Add(new DialogWindow(ui));
         Add(new VendorWindow(ui));
+        Add(new BuyBackWindow(ui));
+        Add(new WarehouseWindow(ui));
+        Add(new CraftingWindow(ui));
+        Add(new TradeWindow(ui));
+        Add(new RestoreWindow(ui));
+        Add(new DropSearchWindow(ui));
         Add(new ItemDetailsWindow(ui));
         Add(new ChoiceWindow(ui));
         Add(new PickupFilterWindow(ui.Boot));

@@ -133,7 +133,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
             var name = ItemLook.Coloured(ItemLook.Enchanted(item.Enchant, ItemTag.RowName(def, item)), def.Rarity);
             var count = item.Quantity >= 2 ? $"   x{item.Quantity}" : "";
             rows.Take(item.InstanceId)
-                .Show(def, item, name + count + Details(WareTexts.Summary(def) + WareTexts.Attributes(item)), $"{Gold(UnitPrice(item, def))} ea", detailed ? 56 : 44, () => Sell(item, def))
+                .Show(def, name + count + Details(WareTexts.Summary(def) + WareTexts.Attributes(item)), $"{Gold(UnitPrice(item, def))} ea", detailed ? 56 : 44, () => Sell(item, def))
                 .Dim(false);
         }
     }

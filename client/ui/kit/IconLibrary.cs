@@ -17,7 +17,7 @@ internal sealed class IconLibrary(GameAssets assets)
     public Sprite? Skill(string? skillId) => Find(skills, "SkillIcons/", skillId);
 
     /// <summary>What casts a skill looks like that skill, so that a scroll is told from the next, here as on the skill bar.</summary>
-    public Sprite? Item(ItemDef? item) => Skill(item?.UseSkillId) ?? Find(items, "ItemIcons/", ItemCatalog.IconKey(item));
+    public Sprite? Item(ItemDef? item) => Skill(item?.UseSkillId) ?? Find(items, "ItemIcons/", ItemPictures.KeyOf(item));
 
     public Sprite? Action(string? actionId) => Find(actions, "ActionIcons/", actionId);
 

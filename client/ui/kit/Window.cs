@@ -16,7 +16,7 @@ internal abstract class Window : Box
     protected Window(string name, string title, float width, float height) : base(name)
     {
         Inner = UiKit.FramePanel(this);
-        UiKit.WindowChrome(this, title, Close);
+        UiKit.WindowChrome(this, title, CloseClicked);
         this.Place(Anchor.Center, default, new(width, height));
         Visible = false;
         Updated += Update;
@@ -63,6 +63,9 @@ internal abstract class Window : Box
         else
             Visible = false;
     }
+
+    /// <summary>What the close button does.</summary>
+    protected virtual void CloseClicked() => Close();
 
     /// <summary>Makes the next update refresh even if the revision stands still.</summary>
     public void MarkStale() => shownRevision = -1;

@@ -32,6 +32,20 @@ internal static class ThingLooks
         ["box"] = new("earth", "chest"),
         ["quest"] = new("holy", "quest"),
         ["material"] = new("wind", "ore"),
+
+        // Materials that players tell apart at a glance. ItemPictures in the client names them.
+        ["iron"] = new("steel", "ore"),
+        ["thread"] = new("song", "swirl"),
+        ["wood"] = new("earth", "roots"),
+        ["leather"] = new("hunt", "hood"),
+        ["gem"] = new("blood", "gem"),
+        ["nightsilver"] = new("frost", "moon"),
+        ["nightsilk"] = new("shadow", "wave"),
+        ["alloy"] = new("plain", "shard"),
+        ["volcanic"] = new("ember", "rock"),
+        ["essence"] = new("arcane", "orb"),
+        ["part"] = new("earth", "hammer", "ore"),
+        ["recipe"] = new("holy", "book", "hammer"),
     };
 
     public static readonly Dictionary<string, IconLook> Actions = new()

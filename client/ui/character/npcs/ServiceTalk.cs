@@ -18,14 +18,14 @@ internal static class ServiceTalk
         if (dialog.Warehouse)
         {
             page.Header("Warehouse");
-            page.Row("Open your warehouse — deposit / withdraw", "Open", () => ui.OpenWindow(ui.Find("Warehouse")));
+            page.Row("Open your warehouse — deposit / withdraw", "Open", () => ui.Find<WarehouseWindow>()?.Open());
         }
         if (dialog.CraftMaster is { } master)
         {
             page.Header("Master Crafter");
             if (master.IsCrafter)
             {
-                page.Row("Your crafting points, respec, and forgetting recipes", "Points", () => ui.OpenWindow(ui.Find("Crafting")));
+                page.Row("Your crafting points, respec, and forgetting recipes", "Points", () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.AtMaster));
                 page.Dim("Craft at the Anvil beside him.");
             }
             else
@@ -35,7 +35,7 @@ internal static class ServiceTalk
         {
             page.Header("Anvil");
             if (ui.Boot.IsCrafter || ui.Boot.KnownRecipes.ContainsKey(Crafting.HammerRecipeId))
-                page.Row("Work at the anvil — craft, and see what you still need", "Craft", () => ui.OpenWindow(ui.Find("Crafting")));
+                page.Row("Work at the anvil — craft, and see what you still need", "Craft", () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.AtAnvil));
             else
                 page.Dim($"Only a crafter can work here. The Master Crafter beside it gives the trial (level {Crafting.CrafterQuestLevel}).");
         }

@@ -1,0 +1,45 @@
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>What the player sold last, for the same price.</summary>
+internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 660, 500)
+{
+    private readonly GameBoot boot = ui.Boot;
+    private Label title = null!;
+    private ScrollList list = null!;
+
+    public override bool IsConversation => true;
+
+    protected override int Revision => HashCode.Combine(boot.BuyBack, boot.Gold, boot.Dialog == null, ui.ItemOrder.Revision, ui.Icons.Revision);
+
+    protected override void Build()
+    {
+        title = UiKit.Label(Inner, "", 17, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(18, -50), new(600, 24));
+        list = Add(new ScrollList(3)).Stretch(16, 86, 12, 14);
+    }
+
+    protected override void Refresh()
+    {
+        if (boot.Dialog == null)
+        {
+            Close();
+            return;
+        }
+        title.Text = $"Buy back — you have {boot.Gold:N0} Gold";
+        list.Rows.Clear();
+        foreach (var entry in ui.ItemOrder.Sorted(boot.BuyBack))
+        {
+            var def = ItemCatalog.Get(entry.DefId);
+            var total = entry.UnitPrice * entry.Quantity;
+            var name = ItemLook.Enchanted(entry.Enchant, entry.Name);
+            if (def != null && boot.Gold >= total)
+                name = ItemLook.Coloured(name, def.Rarity);
+            var row = list.Rows.Add(new ItemRow(ui.Icons));
+            row.Show(def, $"{name}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}", $"{total:N0} Gold", 44, () => boot.BuyBackItem(entry.Index)).Dim(boot.Gold < total);
+        }
+        if (boot.BuyBack.Length == 0)
+            list.Note("Nothing to buy back — sell something first.");
+    }
+}
