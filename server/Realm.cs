@@ -5,7 +5,8 @@ namespace Game.Server;
 /// <summary>The whole game: its parts, put together, and the order in which they take their turn ten times a second.</summary>
 internal sealed class Realm
 {
-    private const Subject Kept = Subject.Progress | Subject.Gold | Subject.Inventory | Subject.Learned | Subject.SkillBar | Subject.Quests;
+    private const Subject Kept = Subject.Progress | Subject.Gold | Subject.Inventory | Subject.Learned | Subject.SkillBar | Subject.Quests
+        | Subject.Storage | Subject.Crafting;
     private static readonly long SaveEvery = World.Ticks(5);
 
     private readonly AccountStore accounts;
@@ -34,6 +35,11 @@ internal sealed class Realm
         Boxes = new(World, Quests);
         Conversations = new(World, Quests);
         Trading = new(Conversations);
+        SpBroker = new(Conversations);
+        Storage = new(Conversations);
+        Smithy = new(World);
+        Workshops = new(World, Conversations);
+        Barter = new(World);
         Gates = new(Conversations, Quests);
         Blessings = new(World, Conversations, Impact);
         Chat = new(World);
@@ -61,6 +67,11 @@ internal sealed class Realm
     public Boxes Boxes { get; }
     public Conversations Conversations { get; }
     public Trading Trading { get; }
+    public SpBroker SpBroker { get; }
+    public Storage Storage { get; }
+    public Smithy Smithy { get; }
+    public Workshops Workshops { get; }
+    public Barter Barter { get; }
     public Gates Gates { get; }
     public Blessings Blessings { get; }
     public Chat Chat { get; }
@@ -84,6 +95,8 @@ internal sealed class Realm
         ExpireEffects();
         Quests.Step();
         Parties.Step();
+        Workshops.Step();
+        Barter.Step();
         Ranks.Step();
         Door.Step();
 

@@ -1,3 +1,5 @@
+using Game.Shared;
+
 namespace Game.Server;
 
 /// <summary>An account as it is kept on disk.</summary>
@@ -6,5 +8,6 @@ internal sealed class Account
     public required string Name { get; init; }
     public required PasswordHash Password { get; init; }
     public long Platinum { get; set; }
+    public List<InventoryItemDto> Warehouse { get; init; } = []; // Shared by all characters.
     public List<Character> Characters { get; init; } = [];
 }

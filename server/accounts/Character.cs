@@ -34,6 +34,13 @@ internal sealed class Character
     public float Y { get; set; }
 
     public List<InventoryItemDto> Items { get; init; } = [];
+    public List<InventoryItemDto> Warehouse { get; init; } = [];
+    public List<ShelvedItem> Sold { get; init; } = [];
+    public List<ShelvedItem> Deleted { get; init; } = [];
+    public HashSet<string> LockedItems { get; init; } = []; // Ids of stackable kinds and of other items, in lower case.
+    public int[] PickupMinRarity { get; init; } = new int[ItemCatalog.PickupCategories.Count];
+    public Dictionary<int, Guid[]> GearSets { get; init; } = [];
+    public CraftBook Crafts { get; init; } = new();
     public Dictionary<string, int> Skills { get; init; } = []; // The level learned, by skill id.
     public bool GodMode { get; set; } // Takes no damage; for staff.
     public string?[] SkillBar { get; set; } = [];

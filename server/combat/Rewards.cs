@@ -55,6 +55,8 @@ internal sealed class Rewards(World world, Quests quests)
 
     private static void Drop(Player player, string itemId, int quantity)
     {
+        if (BagWishes.LeavesBehind(player, itemId))
+            return;
         if (!player.Bag.Add(itemId, quantity))
         {
             player.Say("Your bag is full.");

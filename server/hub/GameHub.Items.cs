@@ -7,20 +7,31 @@ internal sealed partial class GameHub
 {
     public void EquipItem(Guid instanceId) => Act(QuestActions.EquipItem, player => realm.Items.Wear(player, instanceId));
     public void UnequipAll() => Play(realm.Items.TakeAllOff);
-    public void SaveEquipPreset(int slot) => Missing("sets of equipment");
-    public void ApplyEquipPreset(int slot) => Missing("sets of equipment");
+    public void SaveEquipPreset(int slot) => Play(player => BagWishes.SaveGear(player, slot));
+    public void ApplyEquipPreset(int slot) => Play(player => realm.Items.ChangeInto(player, slot));
     public void UsePotion(Guid instanceId) => Play(player => realm.Items.Use(player, instanceId, targetId: null));
     public void UsePotionOn(Guid instanceId, Guid targetId) => Play(player => realm.Items.Use(player, instanceId, targetId));
-    public void OpenBox(Guid instanceId) => Play(player => realm.Boxes.Open(player, instanceId));
+    public void OpenBox(Guid instanceId) => Play(player =>
+    {
+        if (!Workshops.Learn(player, instanceId))
+            realm.Boxes.Open(player, instanceId);
+    });
+
     public void SelectBoxItems(Guid instanceId, string?[]? itemIds) => Play(player => realm.Boxes.Choose(player, instanceId, itemIds ?? []));
-    public void DisassembleItem(Guid instanceId) => Missing("disassembling");
-    public void Enchant(Guid scrollInstanceId, Guid targetInstanceId) => Missing("enchanting");
-    public void RerollAttributes(Guid scrollInstanceId, Guid targetInstanceId) => Missing("attribute scrolls");
+    public void DisassembleItem(Guid instanceId) => Play(player => Smithy.BreakDown(player, instanceId));
+    public void Enchant(Guid scrollInstanceId, Guid targetInstanceId) => Play(player => realm.Smithy.Enchant(player, scrollInstanceId, targetInstanceId));
+    public void RerollAttributes(Guid scrollInstanceId, Guid targetInstanceId) => Play(player => realm.Smithy.Reroll(player, scrollInstanceId, targetInstanceId));
     public void RemoveItem(Guid instanceId, bool all, int quantity) => Play(player => realm.Items.Remove(player, instanceId, all, quantity));
-    public void RestoreItem(int index) => Missing("way to restore items");
-    public void SetItemLock(string? defId, bool locked) => Missing("item locks");
-    public void SetPickupFilter(int category, int minRarity) => Missing("pick-up filter");
-    public void LookupDrops(string? query) => Missing("drop search");
+    public void RestoreItem(int index) => Play(player => ItemUse.Restore(player, index));
+    public void SetItemLock(string? defId, bool locked) => Play(player => BagWishes.Lock(player, defId, locked));
+    public void SetPickupFilter(int category, int minRarity) => Play(player => BagWishes.SetPickupFilter(player, category, minRarity));
+
+    public async Task LookupDrops(string? query)
+    {
+        var index = await DropSearch.Index;
+        Play(player => player.Client?.Push("DropLookupResult", DropSearch.Find(index, query ?? "")));
+    }
+
 
     public void TalkToNpc(Guid npcEntityId) => Play(player => realm.Conversations.Talk(player, npcEntityId));
     public void QuestAction(string? action, string? id, Guid npcEntityId) =>
@@ -35,27 +46,27 @@ internal sealed partial class GameHub
     public void SellItem(Guid npcEntityId, Guid instanceId, int quantity) =>
         Play(player => realm.Trading.Sell(player, npcEntityId, instanceId, quantity));
 
-    public void InstantSell(Guid npcEntityId, int category, int rarity) => Missing("selling in bulk");
-    public void BuyBack(Guid npcEntityId, int index) => Missing("buying back");
+    public void InstantSell(Guid npcEntityId, int category, int rarity) => Play(player => realm.Trading.SellAll(player, npcEntityId, (ItemCategory)category, (ItemRarity)rarity));
+    public void BuyBack(Guid npcEntityId, int index) => Play(player => realm.Trading.BuyBack(player, npcEntityId, index));
     public void Teleport(Guid npcEntityId, string? zoneId) => Play(player => realm.Gates.Travel(player, npcEntityId, zoneId ?? ""));
-    public void BuySpBottle(Guid npcEntityId) => Missing("SP bottles");
+    public void BuySpBottle(Guid npcEntityId) => Play(player => realm.SpBroker.Sell(player, npcEntityId));
 
-    public void OpenWarehouse() => Missing("warehouse");
-    public void WarehouseDeposit(Guid instanceId) => Missing("warehouse");
-    public void WarehouseWithdraw(Guid instanceId) => Missing("warehouse");
-    public void OpenAccountWarehouse() => Missing("warehouse");
-    public void AccountWarehouseDeposit(Guid instanceId) => Missing("warehouse");
-    public void AccountWarehouseWithdraw(Guid instanceId) => Missing("warehouse");
+    public void OpenWarehouse() => Play(realm.Storage.Show);
+    public void WarehouseDeposit(Guid instanceId) => Play(player => realm.Storage.Deposit(player, instanceId, shared: false));
+    public void WarehouseWithdraw(Guid instanceId) => Play(player => realm.Storage.Withdraw(player, instanceId, shared: false));
+    public void OpenAccountWarehouse() => Play(realm.Storage.Show);
+    public void AccountWarehouseDeposit(Guid instanceId) => Play(player => realm.Storage.Deposit(player, instanceId, shared: true));
+    public void AccountWarehouseWithdraw(Guid instanceId) => Play(player => realm.Storage.Withdraw(player, instanceId, shared: true));
 
-    public void Craft(string? recipeId, bool useWarehouse, int recipePercent, int count) => Missing("crafting");
-    public void ForgetRecipe(string? recipeId) => Missing("crafting");
-    public void SpendCraftPoint(int type) => Missing("crafting");
-    public void RespecCraft(Guid npcEntityId) => Missing("crafting");
+    public void Craft(string? recipeId, bool useWarehouse, int recipePercent, int count) => Play(player => realm.Workshops.Craft(player, recipeId, useWarehouse, recipePercent, count));
+    public void ForgetRecipe(string? recipeId) => Play(player => realm.Workshops.Forget(player, recipeId));
+    public void SpendCraftPoint(int type) => Play(player => realm.Workshops.SpendPoint(player, (CraftType)type));
+    public void RespecCraft(Guid npcEntityId) => Play(player => realm.Workshops.Respec(player));
 
-    public void TradeRequest(Guid targetId) => Missing("trade between players");
-    public void TradeRespond(bool accept) => Missing("trade between players");
-    public void TradeOffer(TradeOfferEntry[]? entries) => Missing("trade between players");
-    public void TradeGold(long gold) => Missing("trade between players");
-    public void TradeReady() => Missing("trade between players");
-    public void TradeCancel() => Missing("trade between players");
+    public void TradeRequest(Guid targetId) => Play(player => realm.Barter.Ask(player, targetId));
+    public void TradeRespond(bool accept) => Play(player => realm.Barter.Answer(player, accept));
+    public void TradeOffer(TradeOfferEntry[]? entries) => Play(player => realm.Barter.Offer(player, entries ?? []));
+    public void TradeGold(long gold) => Play(player => realm.Barter.OfferGold(player, gold));
+    public void TradeReady() => Play(realm.Barter.Ready);
+    public void TradeCancel() => Play(realm.Barter.Cancel);
 }

@@ -24,7 +24,7 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
             character.Level, character.Exp, character.Level < GameConstants.MaxPlayerLevel ? ExpCurve.ExpToNext(character.Level) : 0,
             player.LeveledUp, character.SkillPoints));
         Push(Subject.Gold, "Gold", () => new GoldUpdate(character.Gold, player.Account.Platinum));
-        Push(Subject.Inventory, "Inventory", () => new InventoryUpdate([.. character.Items], LockedDefIds: [], PickupMinRarity: [0, 0, 0, 0]));
+        Push(Subject.Inventory, "Inventory", () => new InventoryUpdate([.. character.Items], [.. character.LockedItems], character.PickupMinRarity));
         Push(Subject.Learned, "Learned", () => new LearnedSkills(
             [.. character.Skills.Select(skill => new SkillRef(skill.Key, skill.Value))], character.SkillPoints));
         Push(Subject.SkillBar, "SkillBar", () => new SkillBarDto(character.SkillBar));
@@ -38,6 +38,11 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         Push(Subject.Quests, "QuestMarks", () => QuestPages.MarksOf(player, world));
         Push(Subject.Classes, "Subclasses", () => ClassChanges.ListOf(character));
         Push(Subject.Titles, "Titles", () => ranks.TitlesOf(player));
+        Push(Subject.Storage, "Warehouse", () => new WarehouseUpdate([.. character.Warehouse]));
+        Push(Subject.Storage, "AccountWarehouse", () => new AccountWarehouseUpdate([.. player.Account.Warehouse]));
+        Push(Subject.Storage, "BuyBack", () => new BuyBackUpdate(Shelf.Describe(character.Sold)));
+        Push(Subject.Storage, "Restore", () => new RestoreUpdate(Shelf.Describe(character.Deleted)));
+        Push(Subject.Crafting | Subject.Quests, "Crafting", () => Workshops.Describe(player));
         player.LeveledUp = false;
         if ((subjects & Subject.Character) != 0)
             Introduce(player, client);
@@ -50,6 +55,5 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         client.Push("SelfState", new SelfStateDto(door.RoleOf(player.Account), character.GodMode, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
         client.Push("Party", parties.For(player));
         client.Push("AutoConfig", Hunting.ConfigOf(character));
-        client.Push("Crafting", new CraftingUpdate(IsCrafter: false, KnownRecipes: []));
     }
 }

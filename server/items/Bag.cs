@@ -2,8 +2,8 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>What a character carries and wears.</summary>
-internal sealed class Bag(List<InventoryItemDto> items)
+/// <summary>What a character carries and wears, or has stored.</summary>
+internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants.InventorySize)
 {
     public IReadOnlyList<InventoryItemDto> Items => items;
 
@@ -26,7 +26,7 @@ internal sealed class Bag(List<InventoryItemDto> items)
         var stack = items.FindIndex(item => item.DefId == defId && !item.Equipped && item.Quantity < def.MaxStack);
         var room = stack < 0 ? 0 : def.MaxStack - items[stack].Quantity;
         var newStacks = (Math.Max(0, (long)quantity - room) + def.MaxStack - 1) / def.MaxStack;
-        if (items.Count + newStacks > GameConstants.InventorySize)
+        if (items.Count + newStacks > size)
             return false;
 
         var added = Math.Min(room, quantity);
@@ -42,20 +42,15 @@ internal sealed class Bag(List<InventoryItemDto> items)
     {
         if (ItemCatalog.Get(item.DefId) is { MaxStack: > 1 })
             return Add(item.DefId, quantity);
-        if (items.Count >= GameConstants.InventorySize)
+        if (items.Count >= size)
             return false;
         items.Add(item with { Equipped = false });
         return true;
     }
 
-    public bool SetEnchant(Guid instanceId, int enchant)
-    {
-        var i = items.FindIndex(item => item.InstanceId == instanceId);
-        if (i < 0)
-            return false;
-        items[i] = items[i] with { Enchant = enchant };
-        return true;
-    }
+    public bool SetEnchant(Guid instanceId, int enchant) => Change(instanceId, item => item with { Enchant = enchant });
+
+    public bool SetAttribute(Guid instanceId, ItemAttribute attribute) => Change(instanceId, item => item with { Attributes = [attribute] });
 
     /// <summary>The caller checks that there are so many.</summary>
     public void Take(InventoryItemDto item, int quantity)
@@ -102,6 +97,15 @@ internal sealed class Bag(List<InventoryItemDto> items)
     {
         foreach (var (item, _) in Worn.ToArray())
             SetWorn(item, false);
+    }
+
+    private bool Change(Guid instanceId, Func<InventoryItemDto, InventoryItemDto> change)
+    {
+        var i = items.FindIndex(item => item.InstanceId == instanceId);
+        if (i < 0)
+            return false;
+        items[i] = change(items[i]);
+        return true;
     }
 
     private void SetWorn(InventoryItemDto item, bool worn) => items[items.IndexOf(item)] = item with { Equipped = worn };

@@ -18,6 +18,20 @@ internal sealed class ItemUse(Casting casting)
         GearChanged(player);
     }
 
+    public void ChangeInto(Player player, int set)
+    {
+        if (player.Dead || !player.Character.GearSets.TryGetValue(set, out var pieces))
+        {
+            player.Say("Nothing is saved there yet.");
+            return;
+        }
+        player.Bag.TakeAllOff();
+        foreach (var id in pieces)
+            if (player.Bag.Find(id) is { Equipped: false } item && ItemCatalog.Get(item.DefId) is { } def)
+                player.Bag.Wear(item, def);
+        GearChanged(player);
+    }
+
     public void Use(Player player, Guid instanceId, Guid? targetId)
     {
         if (player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def)
@@ -32,8 +46,21 @@ internal sealed class ItemUse(Casting casting)
     {
         if (player.Bag.Find(instanceId) is not { Equipped: false } item || (!all && quantity < 1))
             return;
-        player.Bag.Take(item, all ? item.Quantity : quantity);
-        player.News |= Subject.Inventory;
+        if (player.IsLocked(item))
+        {
+            player.Say("That is locked.");
+            return;
+        }
+        var gone = all ? item.Quantity : Math.Min(quantity, item.Quantity);
+        player.Bag.Take(item, gone);
+        Shelf.Put(player.Character.Deleted, GameConstants.RestoreSlots, item, gone, unitPrice: 0);
+        player.News |= Subject.Inventory | Subject.Storage;
+    }
+
+    public static void Restore(Player player, int index)
+    {
+        if (!Shelf.Return(player, player.Character.Deleted, index))
+            player.Say("That cannot be brought back.");
     }
 
     private static void GearChanged(Player player)

@@ -28,8 +28,25 @@ internal sealed class Conversations(World world, Quests quests)
             player.Client?.Push("Dialog", DialogOf(player, npc));
     }
 
+    public void ForgetSkill(Player player, Guid npcId, string? skillId)
+    {
+        if (FindNear(player, npcId) is not { Def.Role: NpcRole.SkillReset } npc)
+            return;
+        Learning.Forget(player, skillId);
+        player.Client?.Push("Dialog", DialogOf(player, npc));
+    }
+
     public Npc? FindNear(Player player, Guid npcId) =>
         !player.Dead && world.Find(npcId) is Npc npc && npc.DistanceTo(player) <= GameConstants.TalkRange + Slack ? npc : null;
+
+    /// <summary>Whether somebody, or something, of a kind is in reach.</summary>
+    public bool IsNear(Player player, NpcRole role)
+    {
+        foreach (var creature in world.Creatures)
+            if (creature is Npc npc && npc.Def.Role == role && npc.DistanceTo(player) <= GameConstants.TalkRange + Slack)
+                return true;
+        return false;
+    }
 
     private static NpcDialog DialogOf(Player player, Npc npc)
     {
@@ -37,7 +54,12 @@ internal sealed class Conversations(World world, Quests quests)
         return new(npc.Def.Name, npc.Def.Role.ToString(), offered, turnable, inProgress, ClassChanges: [],
             Shop: ShopCatalog.Get(npc.Def.Id) is { } shop ? ToInfo(shop) : null,
             Teleport: npc.Def.Role == NpcRole.Teleporter ? Gates.Offer(player, npc) : null,
-            Buffer: npc.Def.Role == NpcRole.Buffer ? Blessings.Offer : null);
+            Buffer: npc.Def.Role == NpcRole.Buffer ? Blessings.Offer : null,
+            SpExchange: npc.Def.Role == NpcRole.SpExchange ? SpBroker.Offer(player) : null,
+            SkillReset: npc.Def.Role == NpcRole.SkillReset ? Learning.ForgettableBy(player) : null,
+            Warehouse: npc.Def.Role == NpcRole.Warehouse,
+            CraftMaster: npc.Def.Role == NpcRole.CraftMaster ? new(Workshops.IsCrafter(player), player.Character.Crafts.Level) : null,
+            Anvil: npc.Def.Role == NpcRole.Anvil);
     }
 
     private static ShopInfo ToInfo(ShopDef shop) => new(shop.Title,

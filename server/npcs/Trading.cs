@@ -23,16 +23,40 @@ internal sealed class Trading(Conversations conversations)
     public void Sell(Player player, Guid npcId, Guid instanceId, int quantity)
     {
         if (VendorNear(player, npcId) == null || player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def
-            || quantity < 1 || item.Equipped || !ItemTag.Sellable(def, item.SellPriceOverride, item.TradableOverride))
+            || quantity < 1 || !CanSell(player, item, def))
         {
             player.Say("Nobody here buys that.");
             return;
         }
-        quantity = Math.Min(quantity, item.Quantity);
+        Sell(player, item, def, Math.Min(quantity, item.Quantity));
+    }
+
+    /// <summary>Everything of a category and rarity.</summary>
+    public void SellAll(Player player, Guid npcId, ItemCategory category, ItemRarity rarity)
+    {
+        if (VendorNear(player, npcId) == null)
+            return;
+        foreach (var item in player.Bag.Items.ToArray())
+            if (ItemCatalog.Get(item.DefId) is { } def && def.Rarity == rarity && ItemCatalog.InCategory(category, def) && CanSell(player, item, def))
+                Sell(player, item, def, item.Quantity);
+    }
+
+    public void BuyBack(Player player, Guid npcId, int index)
+    {
+        if (VendorNear(player, npcId) != null && !Shelf.Return(player, player.Character.Sold, index))
+            player.Say("You cannot have that back: it is gone, too dear, or does not fit into your bag.");
+    }
+
+    private static bool CanSell(Player player, InventoryItemDto item, ItemDef def) =>
+        !item.Equipped && !player.IsLocked(item) && ItemTag.Sellable(def, item.SellPriceOverride, item.TradableOverride);
+
+    private static void Sell(Player player, InventoryItemDto item, ItemDef def, int quantity)
+    {
+        var price = ItemTag.SellPrice(def, item.SellPriceOverride);
         player.Bag.Take(item, quantity);
-        player.Character.Gold += ItemTag.SellPrice(def, item.SellPriceOverride) * quantity;
-        player.News |= Subject.Gold | Subject.Inventory;
-        player.Client?.Push("BuyBack", new BuyBackUpdate([]));
+        player.Character.Gold += price * quantity;
+        Shelf.Put(player.Character.Sold, GameConstants.BuyBackSlots, item, quantity, price);
+        player.News |= Subject.Gold | Subject.Inventory | Subject.Storage;
     }
 
     private static void BuyForGold(Player player, ItemDef def, int quantity)

@@ -61,6 +61,23 @@ internal static class Learning
         player.News |= Subject.Learned;
     }
 
+    public static SkillResetInfo ForgettableBy(Player player)
+    {
+        var path = player.Character.ClassLine();
+        return new([.. from known in player.Character.Skills
+                       let skill = SkillCatalog.Get(known.Key)
+                       where skill != null
+                       select new ResettableSkill(skill.Id, skill.NameAt(known.Value), known.Value, Enumerable.Range(1, known.Value).Sum(level => path.GoldCostOf(skill, level)))]);
+    }
+
+    public static void Forget(Player player, string? skillId)
+    {
+        if (!player.Character.Skills.Remove(skillId ?? ""))
+            return;
+        player.RefreshSheet();
+        player.News |= Subject.Learned;
+    }
+
     public static void SetBar(Player player, string?[] slots)
     {
         const int longestToken = 100;

@@ -15,6 +15,8 @@ internal sealed class SkillImpact(World world, Fighting fighting)
             caster.JumpTo(x, y);
             return;
         }
+        if (skill.GrantsSp > 0)
+            SpBroker.Drink(caster, skill.GrantsSp);
         foreach (var reached in Reached(caster, target, skill, level))
         {
             if (IsHostile(skill))

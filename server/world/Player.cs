@@ -21,7 +21,9 @@ internal enum Subject
     Quests = 512,
     Titles = 1024,
     Classes = 2048,
-    Everything = 4095,
+    Storage = 4096, // Warehouses, and what was sold and thrown away.
+    Crafting = 8192,
+    Everything = 16383,
 }
 
 /// <summary>A character that is in the world, whether or not its player is connected.</summary>
@@ -93,7 +95,15 @@ internal sealed class Player : Creature
     /// <summary>Something changed that the client is not told of but that must be kept.</summary>
     public bool Unsaved { get; set; }
 
+    /// <summary>In reach of a workshop, as the client was told.</summary>
+    public bool AtAnvil { get; set; }
+    public bool AtCraftMaster { get; set; }
+
     public bool IsHeld => Dead || Cast is { Begun: true } || Effects.Root;
+
+    /// <summary>Protected from everything that would take it away.</summary>
+    public bool IsLocked(InventoryItemDto item) =>
+        Character.LockedItems.Contains(item.DefId) || Character.LockedItems.Contains(item.InstanceId.ToString());
 
     /// <summary>Binds the character to a connection, which is told everything from the start.</summary>
     public void Join(Client client)

@@ -73,6 +73,13 @@ internal sealed class TestPlayer : IAsyncDisposable
         Keep<SubclassListDto>("Subclasses");
         Keep<AdminBagDto>("AdminBag");
         Keep<DebugConfigDto>("DebugConfig");
+        Keep<WarehouseUpdate>("Warehouse");
+        Keep<BuyBackUpdate>("BuyBack");
+        Keep<RestoreUpdate>("Restore");
+        Keep<TradeRequestNotice>("TradeRequest");
+        Keep<TradeStateUpdate>("Trade");
+        Keep<CraftingUpdate>("Crafting");
+        Keep<DropLookupResult>("DropLookupResult");
         Keep<string>("ForceDisconnect");
     }
 

@@ -1,0 +1,100 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+/// <summary>What is done with items in towns and between players. Nothing may be lost or doubled on the way.</summary>
+public sealed class ItemServiceTests
+{
+    [Fact]
+    public async Task ATradeNeedsBothToAgreeToTheSameOffers()
+    {
+        await using var server = await TestServer.Start();
+        await using var giver = await TestPlayer.Enter(server.Game, "Boss");
+        await using var taker = await TestPlayer.Enter(server.Game, "Tom");
+        await giver.Run("DebugGive", "essence_d", 100);
+        var essence = await ItemOf(giver, "essence_d", 100);
+        await giver.Run("TradeRequest", taker.Id);
+        await taker.Next<TradeRequestNotice>("TradeRequest");
+        await taker.Run("TradeRespond", true);
+        await giver.Next<TradeStateUpdate>("Trade", trade => trade.Active);
+
+        await giver.Run("TradeOffer", new object?[] { new TradeOfferEntry[] { new(essence.InstanceId, 40) } });
+        await taker.Run("TradeGold", 300L);
+        await taker.Run("TradeReady");
+        await giver.Run("TradeOffer", new object?[] { new TradeOfferEntry[] { new(essence.InstanceId, 1) } });
+        await giver.Run("TradeReady");
+        var state = await taker.Next<TradeStateUpdate>("Trade", trade => trade.TheirReady);
+        Assert.False(state.MyReady, "The offer was changed after the taker had agreed.");
+        await taker.Run("TradeReady");
+
+        await taker.Next<TradeStateUpdate>("Trade", trade => !trade.Active);
+        await ItemOf(taker, "essence_d", 1);
+        Assert.Equal(800, (await giver.Next<GoldUpdate>("Gold", gold => gold.Gold > 500)).Gold);
+        await ItemOf(giver, "essence_d", 99);
+    }
+
+    [Fact]
+    public async Task WhatWasSoldOrThrownAwayComesBackButNothingLockedGoes()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
+        await player.Run("DebugGive", "sword1h_t40", 1);
+        var blade = await ItemOf(player, "sword1h_t40", 1);
+        var miren = await GoTo(player, "Miren");
+
+        await player.Run("SetItemLock", blade.InstanceId.ToString(), true);
+        await player.Run("SellItem", miren.Id, blade.InstanceId, 1);
+        await player.Run("RemoveItem", blade.InstanceId, true, 0);
+        await player.Run("SetItemLock", blade.InstanceId.ToString(), false);
+        player.Forget();
+        await player.Run("InstantSell", miren.Id, (int)ItemCategory.Gear, (int)ItemRarity.Mythic);
+        var sold = await player.Next<BuyBackUpdate>("BuyBack", update => update.Items!.Length > 0);
+        Assert.Equal("sword1h_t40", Assert.Single(sold.Items!).DefId);
+        await player.Run("BuyBack", miren.Id, sold.Items![0].Index);
+        Assert.Equal(blade.InstanceId, (await ItemOf(player, "sword1h_t40", 1)).InstanceId);
+
+        await player.Run("RemoveItem", blade.InstanceId, true, 0);
+        var deleted = await player.Next<RestoreUpdate>("Restore", update => update.Items!.Length > 0);
+        await player.Run("RestoreItem", deleted.Items![0].Index);
+        await player.Run("RestoreItem", deleted.Items[0].Index);
+        await ItemOf(player, "sword1h_t40", 1);
+    }
+
+    [Fact]
+    public async Task ACrafterMakesThingsFromBagAndWarehouse()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
+        var recipe = RecipeCatalog.Get("refine_alloy")!;
+        var book = ItemCatalog.AllItems.First(def => def.TeachesRecipeId == recipe.Id);
+        await player.Run("DebugBecomeCrafter");
+        await player.Run("DebugLevel", 60);
+        await player.Run("DebugGold", 1_000_000L);
+        foreach (var input in recipe.Inputs)
+            await player.Run("DebugGive", input.ItemId, input.Qty * 2);
+        var first = await ItemOf(player, recipe.Inputs[0].ItemId, recipe.Inputs[0].Qty * 2);
+        await player.Run("DebugGive", book.Id, 1);
+        await player.Run("OpenBox", (await ItemOf(player, book.Id, 1)).InstanceId);
+        await player.Next<CraftingUpdate>("Crafting", crafts => crafts.KnownRecipes!.Length == 1);
+
+        await GoTo(player, WorldMap.Npcs.First(npc => npc.Role == NpcRole.Warehouse).Name);
+        await player.Run("WarehouseDeposit", first.InstanceId);
+        await player.Next<WarehouseUpdate>("Warehouse", bank => bank.Items!.Length == 1);
+        await GoTo(player, "Anvil");
+        await player.Run("Craft", recipe.Id, true, 0, 10);
+        await ItemOf(player, recipe.OutputId, recipe.OutputQty * 2);
+        Assert.Empty((await player.Next<WarehouseUpdate>("Warehouse")).Items!);
+    }
+
+    private static async Task<InventoryItemDto> ItemOf(TestPlayer player, string defId, int quantity) =>
+        (await player.Next<InventoryUpdate>("Inventory", bag => bag.Items!.Any(item => item.DefId == defId && item.Quantity == quantity)))
+        .Items!.First(item => item.DefId == defId);
+
+    private static async Task<EntityDto> GoTo(TestPlayer player, string name)
+    {
+        var npc = WorldMap.Npcs.First(each => each.Name.EndsWith(name, StringComparison.Ordinal));
+        await player.Run("DebugTeleport", npc.X, npc.Y);
+        await TestPlayer.Until(() => player.Entities.Any(entity => entity.Kind == EntityKind.Npc && name.EndsWith(entity.Name, StringComparison.Ordinal)), name);
+        return player.Entities.First(entity => entity.Kind == EntityKind.Npc && name.EndsWith(entity.Name, StringComparison.Ordinal));
+    }
+}
