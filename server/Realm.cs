@@ -27,7 +27,8 @@ internal sealed class Realm
         Lobby = new(World, accounts, Door);
         Walking = new(World);
         Quests = new(World);
-        Fighting = new(World, new Deaths(World, new Rewards(World, Quests)));
+        Parties = new(World);
+        Fighting = new(World, new Deaths(World, new Rewards(World, Quests, Parties)));
         Impact = new(World, Fighting);
         Casting = new(World, Impact);
         Hunting = new(World);
@@ -48,7 +49,6 @@ internal sealed class Realm
         minds = new(World);
         recovery = new(World, Tuning);
         population = new(World, options.ExtraMobs);
-        Parties = new(World);
         Ranks = new(World, accounts, Door);
         news = new(World, Door, Ranks, Parties);
         population.Step();

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What a mob is worth to the player who killed it.</summary>
-internal sealed class Rewards(World world, Quests quests)
+internal sealed class Rewards(World world, Quests quests, Parties parties)
 {
     // For mobs without a table of their own.
     private static readonly DropEntry[] CommonDrops = [new(ItemCatalog.MinorPotion, Chance: 1)];
@@ -16,9 +16,13 @@ internal sealed class Rewards(World world, Quests quests)
             (int)(rates.Sp * ExpCurve.MobSpReward(mob.Level)));
 
         var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
-        player.Character.Gold += gold;
-        player.News |= Subject.Gold;
-        TellLoot(player, $"{gold} {GameConstants.CurrencyName}");
+        var sharers = parties.NearTo(player);
+        foreach (var sharer in sharers)
+        {
+            sharer.Character.Gold += gold / sharers.Count;
+            sharer.News |= Subject.Gold;
+            TellLoot(sharer, $"{gold / sharers.Count} {GameConstants.CurrencyName}");
+        }
 
         quests.Killed(player, mob);
         foreach (var drop in DropsOf(mob))

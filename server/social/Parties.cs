@@ -106,6 +106,10 @@ internal sealed class Parties(World world)
             player.Client?.Push("PartyBuffInfo", new PartyBuffInfo(memberId, key, buff.Description, buff.SecondsLeft));
     }
 
+    /// <summary>The player and the members who are near enough to share what it gains.</summary>
+    public List<Player> NearTo(Player player) =>
+        Of(player)?.Members.FindAll(member => member == player || (!member.Dead && member.DistanceTo(player) <= GameConstants.SendRange)) ?? [player];
+
     /// <summary>A client that has just come knows nothing yet.</summary>
     public PartyUpdate For(Player player) => Of(player) is { } party ? Describe(party) : new([]);
 
