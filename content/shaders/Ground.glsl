@@ -55,6 +55,20 @@ void main()
         alpha = mix(shown.a, smoothstep(0.36, 0.62, edge), worn);
     }
 
+    if (layer)
+        colour = mix(colour, vec3(0.105, 0.095, 0.080), 0.38 * made.y);   // dust on coloured stones
+
+    // Where snow ends it lies in islands, not as a veil over everything.
+    float lies = made.z, thin = 1.0;
+    vec3 white = colour;
+    if (lies > 0.01 && lies < 0.99)
+    {
+        white = vec3(0.41, 0.46, 0.55);
+        colour = max((colour - lies * white) / (1.0 - min(lies, 0.8)), colour * 0.3);
+        lies = smoothstep(0.42, 0.56, lies + (middle.r - 0.5) * 0.7 + (fine.r - 0.5) * 0.4 - relief.g * 0.3);
+        thin = (1.0 - lies) / (1.0 - made.z);
+    }
+
     // Grass: strokes from deep to sunny green, lush and dry areas, and bare soil where little grows.
     vec3 green = colour * mix(vec3(0.62, 0.72, 0.62), vec3(1.34, 1.26, 1.06), clamp(relief.g * 1.1 + large.g * 1.3 + 0.5, 0.0, 1.0));
     green *= mix(vec3(0.72, 0.88, 0.86), vec3(1.0), smoothstep(0.38, 0.44, broad.r + large.g * 0.16));
@@ -70,7 +84,7 @@ void main()
     stone = mix(stone, dot(colour, vec3(0.5)) * vec3(0.95, 1.02, 0.42) * (1.0 + relief.g * 1.6), tufts * 0.55);
 
     // Snow: blue hollows, warm crests, and frozen ground that looks through.
-    vec3 snow = colour * mix(vec3(0.84, 0.92, 1.05), vec3(1.05, 1.04, 1.0), smoothstep(0.38, 0.55, broad.r * 0.45 + middle.r * 0.35 + fine.b * 0.15 + relief.a * 0.35));
+    vec3 snow = white * mix(vec3(0.88, 0.94, 1.03), vec3(1.04, 1.03, 1.0), smoothstep(0.38, 0.55, broad.r * 0.45 + middle.r * 0.35 + fine.b * 0.15 + relief.a * 0.35));
     float thawed = smoothstep(0.34, 0.27, middle.b * 0.62 + fine.r * 0.28 + broad.b * 0.1 + relief.a * 0.12);
     snow = mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
 
@@ -78,8 +92,7 @@ void main()
     vec3 paving = colour * (1.0 + relief.r * 0.75) * mix(vec3(0.88, 0.92, 0.98), vec3(1.12, 1.06, 0.96), smoothstep(0.3, 0.7, middle.b * 0.6 + broad.r * 0.4));
     paving = mix(paving, dot(colour, vec3(0.4)) * vec3(0.75, 0.95, 0.45), smoothstep(-0.05, -0.3, relief.r) * smoothstep(0.48, 0.62, middle.r) * 0.6);
 
-    float whole = made.x + made.y + made.z + rock;
-    colour = (green * made.x + paving * made.y + snow * made.z + stone * rock) / whole;
+    colour = (green * made.x + paving * made.y + stone * rock) * thin + snow * lies;
 
     // Under trees: fallen leaves and needles, dark earth and moss.
     if (woods > 0.02)
@@ -88,14 +101,14 @@ void main()
         float leaf = clamp(large.g * 1.5 + 0.5 + (fine.a - 0.5) * 0.3, 0.0, 1.0);
         vec3 litter = mix(vec3(0.040, 0.034, 0.022), vec3(0.19, 0.105, 0.04), leaf * leaf);
         litter = mix(litter, vec3(0.045, 0.075, 0.022) * (1.0 + relief.g), smoothstep(0.5, 0.65, middle.r) * made.x);
-        colour = mix(colour, mix(litter, colour, 0.30), cover * (0.72 * made.x + 0.45 * rock + 0.16 * made.z));
+        colour = mix(colour, mix(litter, colour, 0.30), cover * (0.72 * made.x + 0.45 * rock + 0.16 * lies));
     }
     // Daisies and buttercups, where the grass is rich.
     if (made.x > 0.5 && !layer)
     {
         float meadow = smoothstep(0.52, 0.62, broad.g * 0.5 + middle.r * 0.5) * (1.0 - bare) * (1.0 - woods) * (1.0 - made.w);
         float petals = smoothstep(0.93, 0.98, texture(noiseTexture, place.xz * 0.11).a * (0.75 + 0.25 * fine.g) + 0.12 * relief.g);
-        colour = mix(colour, broad.b > 0.5 ? vec3(0.78, 0.76, 0.66) : vec3(0.80, 0.55, 0.08), petals * meadow * 0.9);
+        colour = mix(colour, broad.b > 0.5 ? vec3(0.78, 0.76, 0.66) : vec3(0.80, 0.55, 0.08), petals * meadow * 0.9 * (1.0 - lies));
     }
 
     vec3 toEye = normalize(cameraPlace.xyz - place);
@@ -113,7 +126,7 @@ void main()
         colour = mix(colour, vec3(0.050, 0.040, 0.024) * (1.0 + relief.b), mud * 0.8);
     }
 
-    vec3 light = ambient.rgb * 1.25 + sunColour.rgb * max(sun.y, 0.0) * (1.0 + clamp(rise * 2.2, -0.7, 0.9)) * arrives;
+    vec3 light = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * (1.0 + clamp(rise * 2.2, -0.7, 0.9)) * arrives;
     light *= colour;
 
     if (water > 0.0)
@@ -124,7 +137,7 @@ void main()
         vec3 mirrored = reflect(-toEye, facing);
         vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-max(mirrored.y, 0.0) * 1.4));
         float shallow = pow(1.0 - max(dot(toEye, facing), 0.0), 4.0);
-        vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * max(sun.y, 0.0) * arrives;
+        vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * arrives;
         vec3 body = mix(vec3(0.075, 0.090, 0.045), vec3(0.012, 0.046, 0.048), depth) * sunny;
         vec3 pool = mix(body, sky, 0.10 + 0.75 * shallow);
         pool += sunny * 0.05 * smoothstep(0.16, 0.30, wave.x + wave.y);                                                    // ripples
@@ -135,11 +148,11 @@ void main()
         pool = mix(pool, vec3(0.075, 0.15, 0.035) * sunny * (1.0 + large.g), pads);
         light = mix(light, pool, water);
     }
-    if (made.z > 0.3)
+    if (lies > 0.3)
     {
         // Single crystals of snow flash as the eye moves.
         float crystal = texture(noiseTexture, place.xz * 1.9).a * texture(noiseTexture, place.zx * 1.37 + toEye.xz * 0.35).a;
-        light += sunColour.rgb * smoothstep(0.78, 0.86, crystal) * made.z * arrives * clamp(1.5 - length(cameraPlace.xyz - place) * 0.05, 0.0, 1.0);
+        light += sunColour.rgb * smoothstep(0.78, 0.86, crystal) * lies * arrives * clamp(1.5 - length(cameraPlace.xyz - place) * 0.05, 0.0, 1.0);
     }
     if (heat > 0.0)
     {

@@ -79,7 +79,7 @@ void main()
                 thrown = max(thrown * 0.6, trunk * smoothstep(0.8, 0.6, along));
         }
     }
-    vec3 sunny = sunColour.rgb * max(sun.y, 0.0);
+    vec3 sunny = sunColour.rgb * pow(max(sun.y, 0.0), 0.6);
     float part = min(1.25 * sun.w, 0.92) * dot(sunny, vec3(1.0)) / dot(sunny + ambient.rgb * 1.25, vec3(1.0));
     float dark = max(near, thrown * surface[1].x * part * step(0.001, sunColour.w));
     result = vec4(0.0, 0.0, 0.0, 1.0 - dark * (1.0 - fogAmount(place)));

@@ -19,6 +19,7 @@ internal readonly record struct GroundMix(Vector4 Parts)
 
     public float Grass => Parts.X;
     public float Paving => Parts.Y;
+    public float Snow => Parts.Z;
 
     public static GroundMix Of(GroundBiome biome) => ByBiome[(uint)biome < (uint)ByBiome.Length ? (int)biome : 0];
 

@@ -6,7 +6,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>
-/// Dense low grass close around the player, where single blades can be seen. It sinks into the ground towards its edge,
+/// Dense low grass, small flowers and pebbles close around the player, where single blades can be seen. It sinks into the ground towards its edge,
 /// so nobody sees it come and go.
 /// </summary>
 internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, PropModels models) : Component
@@ -16,6 +16,7 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
     private const float TuftsForCell = 300;
     private const int CellsPerFrame = 2;
     private const float RoadClear = 150;
+    private const float PebblesOnEarth = 0.5f;
 
     private readonly Dictionary<ChunkKey, List<Tuft>> cells = [];
     private readonly Stack<List<Tuft>> pool = [];
@@ -24,7 +25,7 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
     private readonly Dictionary<(GroundBiome, int), int> numbers = [];
     private SceneryLevel grownFor;
 
-    private enum Salt { X = 60, Y, Biome, Amount, Variant, Size, Yaw }
+    private enum Salt { X = 60, Y, Biome, Amount, Variant, Size, Yaw, Kind }
 
     protected override void LateUpdate()
     {
@@ -109,12 +110,25 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
 
             var (x, y) = ((key.X + Random(Salt.X)) * CellSize, (key.Y + Random(Salt.Y)) * CellSize);
             var patch = ValueNoise.At(x / 260 + 7.1f, y / 260 + 3.3f);
-            if (Random(Salt.Amount) > (GroundColours.MixAt(x, y).Grass - 0.07f) * (0.35f + patch) || IsOnRoad(x, y))
+            var mix = GroundColours.MixAt(x, y);
+            var grows = (mix.Grass - 0.07f) * (0.35f + patch);
+            var (amountOf, isPebble) = (Random(Salt.Amount), false);
+            if (amountOf > grows)
+            {
+                isPebble = amountOf < grows + PebblesOnEarth * (1 - mix.Grass - mix.Paving - mix.Snow) * ValueNoise.At(x / 190 + 31.4f, y / 190 + 12.9f);
+                if (!isPebble)
+                    continue;
+            }
+            if (IsOnRoad(x, y))
                 continue;
             var biome = GroundColours.PickBiome(x, y, Random(Salt.Biome));
-            var place = Matrix4x4.CreateScale(0.16f + 0.2f * patch + 0.12f * Random(Salt.Size)) * Matrix4x4.CreateRotationY(Random(Salt.Yaw) * MathF.Tau);
+            // Flowers keep together.
+            var blooms = biome == GroundBiome.Meadow && ValueNoise.At(x / 420 + 3.1f, y / 420 + 77.7f) > 0.58f && Random(Salt.Kind) < 0.3f;
+            var kind = isPebble ? PropKind.Rock : blooms ? PropKind.Flower : GrassOf(biome, Random(Salt.Kind));
+            var size = isPebble ? 0.05f + 0.13f * Random(Salt.Size) * Random(Salt.Size) : 0.16f + 0.2f * patch + 0.12f * Random(Salt.Size);
+            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(Random(Salt.Yaw) * MathF.Tau);
             place.Translation = WorldMapper.ToScene(x, y);
-            var number = NumberOf(biome, (int)(Random(Salt.Variant) * 64));
+            var number = NumberOf(kind, biome, (int)(Random(Salt.Variant) * 64));
             tufts.Add(new(new(drawn[number].Part.Local * place), new(x, y), number));
         }
     }
@@ -127,9 +141,11 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
         return false;
     }
 
-    private int NumberOf(GroundBiome biome, int random)
+    private static PropKind GrassOf(GroundBiome biome, float random) =>
+        biome is GroundBiome.Highland or GroundBiome.Ash || biome == GroundBiome.Moor && random < 0.3f ? PropKind.DryGrass : PropKind.Grass;
+
+    private int NumberOf(PropKind kind, GroundBiome biome, int random)
     {
-        var kind = biome is GroundBiome.Highland or GroundBiome.Ash || biome == GroundBiome.Moor && random % 3 == 0 ? PropKind.DryGrass : PropKind.Grass;
         var variant = random % models.Counts[(int)kind];
         if (!numbers.TryGetValue((biome, (int)kind * 64 + variant), out var number))
         {
@@ -137,7 +153,8 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
             var part = models.Of(new(kind, biome, variant, default, default)).Parts[0];
             var material = part.Materials[0].Copy();
             (material.SinksAt, material.Variety) = (Reach, 0.4f);
-            material.Colour *= new Color(0.86f, 0.93f, 0.85f);   // near the ground's own green
+            if (kind == PropKind.Grass)
+                material.Colour *= new Color(0.86f, 0.93f, 0.85f);   // near the ground's own green
             drawn.Add((part with { Materials = [material] }, new InstanceBuffer(256)));
         }
         return number;

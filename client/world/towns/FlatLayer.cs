@@ -8,8 +8,9 @@ namespace Game.Client;
 /// Flat shapes of one colour, just above the ground, that become one mesh. Their rims are soft, so that a road runs out
 /// into the grass. Sizes and places are in server units.
 /// </summary>
+/// <param name="opacity">Below 1, earth shows only in patches.</param>
 /// <param name="rim">Over how much the edge fades, half of it inside and half outside the true edge.</param>
-internal sealed class FlatLayer(Color colour, GroundMix mix, float height, float rim)
+internal sealed class FlatLayer(Color colour, GroundMix mix, float height, float rim, float opacity = 1)
 {
     private readonly List<Vector3> positions = [];
     private readonly List<uint> colours = [];
@@ -88,7 +89,7 @@ internal sealed class FlatLayer(Color colour, GroundMix mix, float height, float
     private int Add(Vector2 at, float alpha)
     {
         positions.Add(WorldMapper.ToScene(at.X, at.Y) with { Y = height });
-        colours.Add(colour.WithAlpha(alpha).Packed);
+        colours.Add(colour.WithAlpha(alpha * opacity).Packed);
         return positions.Count - 1;
     }
 }

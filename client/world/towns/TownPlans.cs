@@ -8,12 +8,14 @@ namespace Game.Client;
 internal sealed class TownPlans : Component
 {
     private const float WorldRoadWidth = 300, WallWidth = 50, GateGap = 320, GateReach = 200, LotEdge = 18;
+    private const float RutApart = 105, RutWidth = 42;
 
-    private static readonly GroundMix Earth = new(new(0, 0.35f, 0, 0)), Stone = new(new(0, 1, 0, 0));
+    private static readonly GroundMix Earth = new(new(0, 0.1f, 0, 0)), Stone = new(new(0, 1, 0, 0));
 
     protected override void OnCreate()
     {
-        var roads = new FlatLayer(new(0.36f, 0.31f, 0.24f), Earth, 0.035f, 60);
+        var roads = new FlatLayer(new(0.36f, 0.31f, 0.24f), Earth, 0.035f, 110);
+        var ruts = new FlatLayer(new(0.315f, 0.268f, 0.205f), Earth, 0.0355f, 40, opacity: 0.72f);   // where the carts roll
         var paths = new FlatLayer(new(0.29f, 0.25f, 0.19f), Earth, 0.036f, 30);
         var plazas = new FlatLayer(new(0.42f, 0.37f, 0.28f), Stone, 0.037f, 10);
         var walls = new FlatLayer(new(0.42f, 0.46f, 0.48f), Stone, 0.038f, 4);
@@ -27,6 +29,9 @@ internal sealed class TownPlans : Component
                 var (from, to) = (At(road.Points[i]), At(road.Points[i + 1]));
                 roads.Strip(from, to, WorldRoadWidth);
                 roads.Disc(to, WorldRoadWidth / 2, 12);
+                var aside = Vector2.Normalize(new Vector2(from.Y - to.Y, to.X - from.X) + new Vector2(1e-6f)) * (RutApart / 2);
+                ruts.Strip(from + aside, to + aside, RutWidth);
+                ruts.Strip(from - aside, to - aside, RutWidth);
             }
         }
         foreach (var plan in TownLayout.Plans)
@@ -44,6 +49,7 @@ internal sealed class TownPlans : Component
         }
 
         roads.Build(Node, "Roads");
+        ruts.Build(Node, "Ruts");
         paths.Build(Node, "Paths");
         plazas.Build(Node, "Plazas");
         walls.Build(Node, "Walls");

@@ -72,7 +72,7 @@ internal sealed class ModelBuilder : IContentBuilder
         .. Props("TwistedTree", () => Trees.TwistedTree(1), () => Trees.TwistedTree(3), () => Trees.TwistedTree(6)),
         .. Props("Bush", () => Plants.Bush(1, Plants.Leaf), () => Plants.Bush(2, Plants.DeepLeaf, Palette.Hex(0xE9B9B0)), () => Plants.Fern(3, Plants.Leaf * 1.05f), () => Plants.Bush(4, Plants.DeepLeaf)),
         .. Props("Rock", () => Rocks.Boulder(1, 1), () => Rocks.Boulder(2, 4), () => Rocks.Shards(3, 3), () => Rocks.Boulder(5, 2, 0.85f), () => Rocks.Shards(7, 5), () => Rocks.Boulder(9, 3, 1.3f)),
-        .. Props("Grass", () => Plants.Grass(1, Plants.DeepLeaf * 0.75f, Plants.Leaf * 1.15f), () => Plants.Grass(2, Plants.DeepLeaf * 0.75f, Plants.Leaf), () => Plants.Grass(3, Plants.DeepLeaf * 0.7f, Plants.GoldLeaf)),
+        .. Props("Grass", () => Plants.Grass(1, Plants.DeepLeaf * 0.9f, Plants.Leaf * 1.25f), () => Plants.Grass(2, Plants.DeepLeaf * 0.9f, Plants.Leaf * 1.1f), () => Plants.Grass(3, Plants.DeepLeaf * 0.9f, Plants.GoldLeaf)),
         .. Props("DryGrass", () => Plants.Grass(4, Palette.Hex(0x7A6238), Palette.Hex(0xCDB26A)), () => Plants.Grass(5, Palette.Hex(0x6E5A3A), Palette.Hex(0xB79B5C))),
         .. Props("Flower", () => Plants.Flower(1, Palette.Hex(0xE8697A), Palette.Gold), () => Plants.Flower(2, Palette.Hex(0xF4EDE0), Palette.Gold), () => Plants.Flower(3, Palette.Hex(0x8E78D8), Palette.Hex(0xF7E08A)), () => Plants.Flower(4, Palette.Hex(0xF2B53C), Palette.Leather)),
     ];
