@@ -37,14 +37,14 @@ void main()
     vec4 before = texture(surfaceTexture, at - towards * 0.006) - 0.5;
     vec4 large = texture(surfaceTexture, at.yx * 0.37 + 0.31) - 0.5;   // the same strokes, larger and turned
     float height = dot(parts, relief);
-    float rise = dot(parts * vec4(0.8, 0.4, 0.9, 0.9), before - relief);
+    float rise = dot(parts * vec4(0.8, 0.4, 0.9, 1.2), before - relief);
 
     // Areas some metres wide, in three sizes.
     vec4 broad = texture(noiseTexture, place.xz * 0.0117);
     vec4 middle = texture(noiseTexture, place.zx * 0.047);
     vec4 fine = texture(noiseTexture, place.xz * 0.19);
     // Gentle swells, as if the land were not flat.
-    rise += (texture(noiseTexture, (place.xz - towards * 1.3) * 0.0117).r - broad.r) * (1.0 - made.y) * 1.5;
+    rise += (texture(noiseTexture, (place.xz - towards * 1.3) * 0.0117).r - broad.r) * (1.0 - made.y) * (1.5 - made.z);
 
     float alpha = 1.0;
     if (layer)
@@ -83,8 +83,32 @@ void main()
     float tufts = (layer ? 0.0 : smoothstep(0.02, 0.2, made.x)) * smoothstep(0.58, 0.66, middle.r * 0.7 + fine.g * 0.3 + relief.g * 0.16);
     stone = mix(stone, dot(colour, vec3(0.5)) * vec3(0.95, 1.02, 0.42) * (1.0 + relief.g * 1.6), tufts * 0.55);
 
-    // Snow: blue hollows, warm crests, and frozen ground that looks through.
-    vec3 snow = white * mix(vec3(0.88, 0.94, 1.03), vec3(1.04, 1.03, 1.0), smoothstep(0.38, 0.55, broad.r * 0.45 + middle.r * 0.35 + fine.b * 0.15 + relief.a * 0.35));
+    // Burnt land: pale drifts of ash over soot.
+    float burnt = (layer ? 0.0 : 1.0) * smoothstep(0.15, 0.0, made.x) * rock;
+    float drifts = smoothstep(0.50, 0.60, broad.b * 0.5 + middle.r * 0.5 + large.a * 0.5 + relief.a * 0.15);
+    stone *= mix(1.0, mix(0.72, 1.55, drifts), burnt * (1.0 - heat));
+
+    // Moors: heather in bloom.
+    float heath = (layer ? 0.0 : 1.0) * smoothstep(0.25, 0.45, made.x) * smoothstep(0.9, 0.65, made.x) * (1.0 - made.w);
+    if (heath > 0.0)
+    {
+        float blooms = smoothstep(0.53, 0.60, middle.b * 0.55 + broad.g * 0.3 + fine.r * 0.15 + large.g * 0.22) * heath;
+        vec3 heather = mix(vec3(0.055, 0.050, 0.030), vec3(0.30, 0.105, 0.20), smoothstep(-0.12, 0.3, relief.g + large.g * 0.4 + (fine.a - 0.5) * 0.3));
+        green = mix(green, heather, blooms * 0.75);
+        stone = mix(stone, heather, blooms * 0.75);
+    }
+
+    // Snow: drifts that the wind has drawn out, blue in their lee, and frozen ground that looks through.
+    const mat2 wind = mat2(0.016, -0.051, 0.012, 0.068);
+    vec2 blown = wind * place.xz + broad.r * 0.06;
+    float drift = 0.5;
+    vec2 acrossPixel = dFdx(blown), upPixel = dFdy(blown);
+    if (lies > 0.0)
+    {
+        drift = textureGrad(noiseTexture, blown, acrossPixel, upPixel).r;
+        rise += lies * 0.8 * (textureGrad(noiseTexture, blown - wind * towards * 0.4, acrossPixel, upPixel).r - drift);
+    }
+    vec3 snow = white * mix(vec3(0.89, 0.94, 1.03), vec3(1.03, 1.025, 1.0), smoothstep(0.34, 0.60, drift + large.a * 0.3));
     float thawed = smoothstep(0.34, 0.27, middle.b * 0.62 + fine.r * 0.28 + broad.b * 0.1 + relief.a * 0.12);
     snow = mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
 

@@ -12,9 +12,9 @@ internal readonly record struct Weather(Color Tint, Color Cover)
 
     public static Weather Of(GroundBiome biome, PropKind kind) => (biome, kind) switch
     {
-        (GroundBiome.Snow, PropKind.Rock) => new(new(0.72f, 0.78f, 0.88f), Snow),
+        (GroundBiome.Snow, PropKind.Rock) => new(new(0.72f, 0.78f, 0.88f), Snow.WithAlpha(0.72f)),
         (GroundBiome.Snow, PropKind.Grass or PropKind.DryGrass or PropKind.Flower) => new(new(0.95f, 0.98f, 1.02f), Snow.WithAlpha(0.2f)),
-        (GroundBiome.Snow, _) => new(new(0.75f, 0.88f, 0.95f), Snow.WithAlpha(0.4f)),
+        (GroundBiome.Snow, _) => new(new(0.75f, 0.88f, 0.95f), Snow.WithAlpha(0.5f)),
         (GroundBiome.Lava, PropKind.Rock) => new(new(0.42f, 0.37f, 0.36f), new(0.12f, 0.10f, 0.10f, 0.6f)),
         (GroundBiome.Lava, _) => new(new(0.45f, 0.38f, 0.36f), default),
         (GroundBiome.Ash, PropKind.Rock) => new(new(0.62f, 0.6f, 0.6f), new(0.33f, 0.31f, 0.30f, 0.8f)),
