@@ -20,8 +20,17 @@ void main()
     // Colours up to 0.8 stay as they are; brighter light bends softly towards white.
     vec3 over = max(light - 0.8, 0.0);
     light = min(light, 0.8) + 0.2 * over / (over + 0.2);
+    vec3 shown = pow(light, vec3(1.0 / 2.2));
+    // The painter's varnish: fuller colours, firmer contrast, warm lights and cool darks.
+    float bright = dot(shown, vec3(0.3, 0.59, 0.11));
+    shown = mix(vec3(bright), shown, 1.10);
+    // By moonlight eyes see little but blue; lamps keep their colour.
+    float night = clamp((ambient.b / max(ambient.r, 0.001) - 1.4) * 0.7, 0.0, 1.0);
+    shown = mix(shown, bright * vec3(0.72, 0.95, 1.5) + vec3(0.0, 0.008, 0.028), 0.5 * night * smoothstep(0.6, 0.25, bright));
+    shown = mix(shown, shown * shown * (3.0 - 2.0 * shown), 0.2 * (1.0 - night) * smoothstep(1.0, 0.7, bright));
+    shown *= mix(vec3(0.97, 0.99, 1.04), vec3(1.025, 1.005, 0.965), smoothstep(0.1, 0.6, bright));
     // A touch of noise hides the steps in smooth skies.
     float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
-    result = vec4(pow(light, vec3(1.0 / 2.2)) + grain / 255.0, 1.0);
+    result = vec4(shown + grain / 255.0, 1.0);
 }
 #endif

@@ -16,7 +16,7 @@ public sealed unsafe class Renderer
     private const float PixelError = 2;
 
     /// <summary>Sunlight against the light from the sky: judged by eye, so that shadows read and midday glows.</summary>
-    private const float SunGain = 1.75f;
+    private const float SunGain = 1.95f, WarmGain = 0.5f;
 
     private readonly GL gl;
     private readonly ViewTarget window;
@@ -656,7 +656,9 @@ public sealed unsafe class Renderer
         Matrix4x4.Invert(frame.ViewProjection, out frame.FromClip);
         frame.Camera = new(camera.Node.WorldPosition, (float)(scene.Clock.Time % 3600));
         frame.Sun = new(-Vector3.Transform(Vector3.UnitZ, light.Rotation), light.ShadowStrength);
-        frame.SunColour = new(light.Colour * SunGain, 0);
+        // The low sun is weaker but must glow.
+        var warmth = Math.Clamp(1 - light.Colour.Z / MathF.Max(light.Colour.X, 0.01f), 0, 1);
+        frame.SunColour = new(light.Colour * SunGain * (1 + WarmGain * warmth), 0);
         frame.Ambient = new(light.Ambient, 0);
         if (scene.Fog.On && camera.Light == null)
         {
