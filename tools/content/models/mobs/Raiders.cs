@@ -40,6 +40,7 @@ internal static class Raiders
                     .Add("Trousers", clothes.Trousers(Coal)).Add("Skirt", clothes.Skirt(Crimson, 0.6f, 0.22f, trim: Crimson * 0.6f), joints: Clothes.SkirtJoints)
                     .Add("Shoulders", clothes.Pauldrons(Iron, Crimson, 1.2f)).Add("Helmet", Helmet(body, raider.Rig), crease: 40)
                     .Add("Crest", Crest(body, raider.Rig), crease: 40)
+                    .Add("Cape", clothes.Cloak(Crimson, Crimson * 0.6f, 0.72f, 0.26f, Coal), joints: ["Chest", "Cloak"])
                     .Hold(Weapons.Mace(), scale: 1.15f).Hold(Weapons.Shield(), "grip_L", 0.95f);
                 break;
         }
@@ -76,7 +77,7 @@ internal static class Raiders
         }
         var mesh = new Mesh();
         for (var i = 0; i + 1 < steps; i++)
-            mesh.Add(Shapes.Slab([outline[i], outline[steps * 2 - 1 - i], outline[steps * 2 - 2 - i], outline[i + 1]], 0.05f, i % 2 == 0 ? Crimson : Crimson * 1.2f));
+            mesh.Add(Shapes.Slab([outline[i], outline[steps * 2 - 1 - i], outline[steps * 2 - 2 - i], outline[i + 1]], 0.075f, i % 2 == 0 ? Crimson : Crimson * 1.2f));
         return body.OnSkull(mesh.Turn(y: -90)).On(rig["Head"]);
     }
 
