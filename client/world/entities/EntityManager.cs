@@ -220,7 +220,7 @@ internal sealed class EntityManager : Component, IEntityManager
 
     private EntityView Create(EntityDto state)
     {
-        var node = Node.AddChild(state.Name.Length > 0 ? state.Name : state.Kind.ToString());
+        var node = Node.AddChild(string.IsNullOrEmpty(state.Name) ? state.Kind.ToString() : state.Name);
         node.Scale = new(EntityScale);
         var motion = new EntityMotion(Clock, net, WorldMapper.ToScene(state.X, state.Y));
         var view = node.Add(new EntityView(state.Id, motion, FirstHeading.Of(state), assets) { IsSelf = state.Id == SelfId });
