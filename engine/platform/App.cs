@@ -123,7 +123,8 @@ public sealed class App : IDisposable
         var fps = Window.Minimised ? 10 : TargetFps;
         if (fps <= 0)
             return;
-        for (var due = lastFrame + 1.0 / fps; ;)
+        // Where the screen sets the pace, waiting on top of it would miss a picture now and then.
+        for (var due = lastFrame + (Window.Vsync ? 0.98 : 1) / fps; ;)
         {
             var left = due - watch.Elapsed.TotalSeconds;
             if (left <= 0)
