@@ -28,7 +28,7 @@ internal sealed class ClientScene : IClientScene
         entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences) { DrawDistance = () => view.DrawDistance });
         app.Scene.Add("FootShade").Add(new FootShade(entities));
         var eye = app.Scene.Add("Main Camera");
-        eye.Add(new Camera());
+        eye.Add(new Camera { Enabled = false });   // the account screens cover the world at first
         camera = eye.Add(new CameraRig(preferences, settings, ui, app.Window));
         parts = new()
         {

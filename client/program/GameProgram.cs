@@ -38,7 +38,8 @@ internal sealed class GameProgram : IDisposable
         var boot = Boot = node.Add(new GameBoot(app.Clock, host, scene, preferences, secrets));
         if (address != null)
             boot.ServerUrl = address;
-        _ = server.Prepare(boot.ServerUrl);
+        var url = boot.ServerUrl;
+        _ = Task.Run(() => server.Prepare(url));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));
         app.Ended += preferences.Save;

@@ -28,6 +28,7 @@ internal sealed class Crowd
         entities.SetSelf(People[0].Id);
         entities.ApplySnapshot(People);
         scene.CameraRig()!.Target = entities.Self!.Node;
+        app.Scene.Find<CameraRig>()!.Node.Get<Camera>()!.Enabled = true;
     }
 
     public EntityDto[] People { get; }

@@ -13,12 +13,14 @@ internal sealed class AccountScreens
     private readonly Label version;
     private readonly StaffBadge badge = new();
     private readonly Box reconnecting;
+    private readonly Camera? view;
     private AccountBackdrop? backdrop;
 
     public AccountScreens(GameUi ui, SettingsWindow settings)
     {
         this.settings = settings;
         boot = ui.Boot;
+        view = ui.Parts.Camera?.Node.Get<Camera>();
         version = UiKit.Label(ui.Account, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
         login = ui.Account.Add(new LoginPanel(boot, settings, ui.OpenSettings));
         select = ui.Account.Add(new CharacterSelect(ui));
@@ -49,6 +51,9 @@ internal sealed class AccountScreens
         badge.Show(inWorld ? boot.SelfState : null);
         // Also while the login comes back by itself: the world behind it is empty.
         backdrop?.Show(!inWorld);
+        // Behind them it need not be drawn. On the way in it gets ready.
+        if (view != null)
+            view.Enabled = phase >= ClientPhase.Entering;
         login.Visible = !restoring && phase < ClientPhase.CharacterSelect;
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
         if (!login.Visible)

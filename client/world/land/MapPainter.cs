@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Game.Engine;
 using Game.Shared;
 
@@ -20,11 +21,7 @@ internal sealed class MapPainter
     private readonly uint[] colours = new uint[Chunk * Chunk], mixes = new uint[Chunk * Chunk];
     private volatile bool done;
 
-    public MapPainter()
-    {
-        for (var i = 0; i < Size * Size; i++)
-            Write(i, GroundColours.Deep.Packed);
-    }
+    public MapPainter() => MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Fill(GroundColours.Deep.Packed);
 
     /// <summary>4 bytes a pixel, the northern row first.</summary>
     public byte[] Pixels { get; } = new byte[Size * Size * 4];

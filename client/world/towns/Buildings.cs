@@ -21,9 +21,12 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
     private Vector3? culledAt;
     private (float Range, SceneryLevel Scenery, ShadowLevel Shadows) applied = (-1, default, default);
 
-    protected override void OnCreate()
+    protected override void OnCreate() => _ = Load();
+
+    private async Task Load()
     {
-        var groups = BuildingPlan.All.GroupBy(building => building.Model).ToArray();
+        var all = await Task.Run(() => BuildingPlan.All);
+        var groups = all.GroupBy(building => building.Model).ToArray();
         var (left, missing) = (groups.Length, 0);
         foreach (var group in groups)
         {
