@@ -46,7 +46,8 @@ internal sealed class AccountScreens
     {
         var inWorld = phase == ClientPhase.InWorld;
         var restoring = boot.Restoring;
-        reconnecting.Visible = restoring;
+        // Without a word a world that stands still looks like a broken game.
+        reconnecting.Visible = restoring || inWorld && !boot.IsConnected;
         version.Visible = !inWorld && !restoring;
         badge.Show(inWorld ? boot.SelfState : null);
         // Also while the login comes back by itself: the world behind it is empty.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -17,18 +18,29 @@ internal sealed class ClipboardBar
     private void Watch()
     {
         var wanted = field.IsEdited && field.SelectionLength > 0;
-        if (wanted)
-            bar ??= Build();
+        if (wanted && bar is not { Visible: true })
+            Place(bar ??= Build());
         if (bar != null)
             bar.Visible = wanted;
+    }
+
+    // Above the field, or below one at the upper edge of the screen.
+    private void Place(Box placed)
+    {
+        const float height = 50, gap = 6;
+        var top = Vector2.Transform(new(0, field.Rect.Top + gap + height), field.ToScreen).Y;
+        if (top <= field.Ui!.Height)
+            placed.Place(Anchor.TopLeft, Anchor.BottomLeft, new(0, gap), new(placed.Width, height));
+        else
+            placed.Place(Anchor.BottomLeft, Anchor.TopLeft, new(0, -gap), new(placed.Width, height));
     }
 
     private Box Build()
     {
         (string Text, Action Act)[] keys = [("Copy", Copy), ("Cut", Cut), ("All", field.SelectAll)];
         // A child of the field, so that a press on a key does not end the edit.
-        var made = UiKit.Box(field, "ClipboardBar", UiKit.Border)
-            .Place(Anchor.TopLeft, Anchor.BottomLeft, new(0, 6), new(84 * keys.Length + 4 * (keys.Length + 1), 50));
+        var made = UiKit.Box(field, "ClipboardBar", UiKit.Border);
+        made.Width = 84 * keys.Length + 4 * (keys.Length + 1);
         made.Radius = 7;
         made.Shadow = 8;
         made.Layer = 1000;

@@ -7,14 +7,17 @@ namespace Game.Client;
 internal sealed class RegionToast : Element
 {
     private const float Seconds = 3.5f, FadesFrom = 0.65f;
-    private const float SoftPart = 0.35f, RoomyWidth = 1180;
+    private const float SoftPart = 0.35f, RoomyWidth = 1180, MinimapWidth = 190;
     private static readonly Color Ground = new(0.05f, 0.06f, 0.09f, 0.72f), Nothing = Ground.WithAlpha(0);
 
+    private readonly Element target;
     private readonly Label label;
     private double bornAt;
 
-    public RegionToast() : base("RegionToast")
+    /// <param name="target">The panel in the middle of the upper edge, while somebody is targeted.</param>
+    public RegionToast(Element target) : base("RegionToast")
     {
+        this.target = target;
         this.Place(Anchor.Top, new(0, -110), new(760, 56));
         Visible = false;
         // Region names and notices come from the server, which may quote players.
@@ -34,8 +37,13 @@ internal sealed class RegionToast : Element
         if (string.IsNullOrEmpty(text))
             return;
         label.Text = text;
-        // Beside the panels of the upper edge, or below them where the screen is narrow.
-        Position = new(0, Parent!.Width >= RoomyWidth ? -110 : -152);
+        // Between the panels of the upper edge, or below them where the screen is narrow.
+        var top = Parent!.Width >= RoomyWidth ? -110 : -152;
+        Position = new(0, target.Visible ? Math.Min(top, target.Position.Y - target.Height - 8) : top);
+        Width = Math.Min(760, Parent.Width - 2 * MinimapWidth);
+        label.FontSize = 28;
+        if (label.PreferredSize().X > Width - 16)
+            label.FontSize = 20;
         bornAt = Ui!.Time;
         Alpha = 1;
         Visible = true;

@@ -9,6 +9,8 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
     private TextField input = null!;
     private Button ok = null!, left = null!;
     private Request? request;
+    private string? offered;   // stands in the field until the player types another quantity
+    private bool typing;
 
     /// <param name="Summary">A line under the title that follows the quantity.</param>
     /// <param name="ModeLabel">With a mode the left key switches it instead of filling in the limit.</param>
@@ -53,17 +55,36 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
         input.SetWithoutEvent(Math.Clamp(request.Initial, 1, Max).ToString());
         ShowMode();
         ShowTitle();
+        offered = input.Text;
+        // Typed digits are the quantity, not skills.
+        if (HoverTip.Wanted)
+            input.Focus();
     }
 
-    private void Key(char key) => input.Text = key switch
+    // The back key closes it at once, though it first ends the typing.
+    protected override void EveryFrame()
     {
-        'C' => "0",
-        '<' => input.Text.Length > 1 ? input.Text[..^1] : "0",
-        _ => input.Text == "0" ? key.ToString() : input.Text + key,
-    };
+        if (typing && !input.IsEdited && Ui!.Input.Down(Engine.Key.Escape))
+            Close();
+        typing = input.IsEdited;
+    }
+
+    private void Key(char key)
+    {
+        offered = null;
+        input.Text = key switch
+        {
+            'C' => "0",
+            '<' => input.Text.Length > 1 ? input.Text[..^1] : "0",
+            _ => input.Text == "0" ? key.ToString() : input.Text + key,
+        };
+    }
 
     private void Typed(string text)
     {
+        if (offered is { } first && text.Length > first.Length && text.StartsWith(first, StringComparison.Ordinal))
+            input.SetWithoutEvent(text = text[first.Length..]);
+        offered = null;
         if (long.TryParse(text, out var typed) && typed > Max)
             input.SetWithoutEvent(Max.ToString());
         ShowTitle();

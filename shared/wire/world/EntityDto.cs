@@ -34,4 +34,11 @@ public sealed record EntityDto(
     byte Hair = 0,
     byte HairColor = 0,
     byte Skin = 0,
-    bool Armor = false); // Body armour hides the bare body.
+    bool Armor = false) // Body armour hides the bare body.
+{
+    // Read for every entity in every frame: a null from a careless server must not end the game.
+    public string Name { get; init; } = Name ?? "";
+    public string Title { get; init; } = Title ?? "";
+    public string TitleColor { get; init; } = TitleColor ?? "";
+    public string SocialClan { get; init; } = SocialClan ?? "";
+}

@@ -58,6 +58,7 @@ public class WireJsonTests
         Assert.Equal(Id, entity.Id);
         Assert.Equal("Mira", entity.Name);
         Assert.Equal((MobCategory.Humanoid, "", 0), (entity.Category, entity.Title, entity.Hp));
+        Assert.Equal(("", ""), (Read<EntityDto>("""{"title":null}""").Title, Read<EntityDto>("{}").Name));
 
         var hunt = Read<AutoHuntConfigDto>("{}");
         Assert.Equal((1000, true, 70, 60), (hunt.FarmRange, hunt.AttackNormal, hunt.HealThresholdPct, hunt.MpThresholdPct));
