@@ -13,7 +13,7 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
 {
     private const int CellSize = 1000;
     private const float Reach = 26;            // metres
-    private const float TuftsForCell = 300;
+    private const float TuftsForCell = 260;
     private const int CellsPerFrame = 2;
     private const float RoadClear = 150;
     private const float PebblesOnEarth = 0.5f;
@@ -128,7 +128,7 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
             var size = isPebble ? 0.05f + 0.13f * Random(Salt.Size) * Random(Salt.Size) : 0.16f + 0.2f * patch + 0.12f * Random(Salt.Size);
             var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(Random(Salt.Yaw) * MathF.Tau);
             place.Translation = WorldMapper.ToScene(x, y);
-            var number = NumberOf(kind, biome, (int)(Random(Salt.Variant) * 64));
+            var number = NumberOf(kind, biome, isPebble ? 0 : (int)(Random(Salt.Variant) * 64));
             tufts.Add(new(new(drawn[number].Part.Local * place), new(x, y), number));
         }
     }

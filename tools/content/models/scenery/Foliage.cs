@@ -6,7 +6,7 @@ namespace Game.Content;
 /// Leaves as overlapping tufts: small stars that arch outwards, with lit tips and a dark middle. Seen from above and from
 /// the side alike they make a crown of clumps instead of a ball.
 /// </summary>
-/// <param name="level">Of detail: 0 is near, 1 has fewer and plainer tufts, from 2 on clumps are plain balls.</param>
+/// <param name="level">Of detail: 0 is near, 1 has fewer and plainer tufts, then clumps are plain balls and at last lozenges.</param>
 internal sealed class Foliage(int seed, int level = 0)
 {
     private int clumps;
@@ -24,12 +24,12 @@ internal sealed class Foliage(int seed, int level = 0)
         colour *= new Vector3(1 + dice.Spread(0.07f), 1 + dice.Spread(0.04f), 1 + dice.Spread(0.08f));
         if (level >= 2)
         {
-            Mesh.Add(Shapes.Ball(radius * 1.08f, colour, 0).Scale(1, flat, 1).Move(at)
+            Mesh.Add((level == 2 ? Shapes.Ball(radius * 1.08f, colour, 0) : Shapes.Lathe(4, colour, (0, -1), (1, 0), (0, 1)).Scale(radius * 1.2f)).Scale(1, flat, 1).Move(at)
                 .Paint((corner, own) => own * Vector3.Lerp(new(0.55f, 0.6f, 0.66f), new(1.14f, 1.12f, 0.98f), (corner.Y - at.Y) / radius / flat * 0.5f + 0.5f)));
             return this;
         }
         if (level == 1)
-            (tufts, tuft, tips) = ((tufts + 1) / 2, tuft * 1.4f, 3);
+            (tufts, tuft, tips) = ((tufts + 2) / 3, tuft * 1.6f, 3);
         Mesh.Add(Shapes.Ball(radius * 0.93f, colour * 0.6f, 0).Scale(1, flat, 1).Move(at));
         var turn = dice.Between(0, MathF.Tau);
         for (var i = 0; i < tufts; i++)

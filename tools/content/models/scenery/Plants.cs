@@ -58,7 +58,7 @@ internal static class Plants
     });
 
     /// <summary>A tuft of bent blades.</summary>
-    public static Model Grass(int seed, Vector3 foot, Vector3 tip) => Scenery.Plant(-2, level => Blades(level, new Dice(seed), 7, foot, tip, 0.085f, 0.62f));
+    public static Model Grass(int seed, Vector3 foot, Vector3 tip) => Scenery.Plant(-2, level => Blades(level, new Dice(seed), 6, foot, tip, 0.09f, 0.62f));
 
     /// <summary>Some blossoms over a few blades.</summary>
     public static Model Flower(int seed, Vector3 petals, Vector3 heart) => Scenery.Plant(-2, level =>
@@ -107,7 +107,7 @@ internal static class Plants
             var end = new Corner(way * far + new Vector3(0, high * (0.72f + 0.28f * (i % 2)), 0) + side * dice.Spread(1.5f), tip);
             if (level == 0)
                 mesh.Triangles.AddRange([new(left, right, bend), new(right, left, bend), new(right, end, bend), new(end, right, bend)]);
-            else if (level == 1 || i % 2 == 0)
+            else if (i < count - level)
                 mesh.Triangles.AddRange([new(left, right, end), new(right, left, end)]);
         }
         return mesh;

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Game.Content;
 
-/// <summary>What stands about in thousands: every model comes in three levels of detail, so that far away hardly anything is drawn.</summary>
+/// <summary>What stands about in thousands: every model comes in levels of detail, so that far away hardly anything is drawn.</summary>
 internal static class Scenery
 {
     /// <summary>How far the levels are off, in metres: their clumps and branches are simply fewer.</summary>
-    private static readonly float[] Errors = [0, 0.09f, 0.17f];
+    private static readonly float[] Errors = [0, 0.078f, 0.14f, 0.21f];
 
     /// <param name="heart">Where the middle of the leaves is, as a share of the height; light falls on them as on a ball around it.</param>
     /// <param name="make">The shape at a level of detail, 0 being the finest.</param>

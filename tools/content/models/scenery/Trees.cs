@@ -27,7 +27,7 @@ internal static class Trees
         {
             var (sin, cos) = MathF.SinCos(turn + i * MathF.Tau / around + dice.Spread(0.3f));
             var at = fork + new Vector3(cos * 1.02f * slender, dice.Between(0.45f, 1.15f), sin * 1.02f * slender);
-            crown.Clump(at, dice.Between(0.6f, 0.82f) * slender, leaf * 0.92f, 12);
+            crown.Clump(at, dice.Between(0.6f, 0.82f) * slender, leaf * 0.92f, 11, tips: 4);
         }
         crown.Clump(middle + new Vector3(dice.Spread(0.25f), 0.45f, dice.Spread(0.25f)), 0.92f * slender, leaf * 1.1f, 16, 0.85f, 0.46f);
         return Trunk(level, birch ? PaleBark : Bark, new(Vector3.Zero, 0.27f * slender), new(new(lean.X * 0.3f, 0.35f, lean.Z * 0.3f), 0.16f * slender), new(fork, 0.12f * slender), new(middle, 0.06f)).Add(crown.Mesh);
@@ -39,7 +39,7 @@ internal static class Trees
         var dice = new Dice(seed);
         var needles = Trunk(level, Bark, new(Vector3.Zero, 0.2f), new(new(0, 1.2f, 0), 0.12f));
         var turn = dice.Between(0, MathF.Tau);
-        var shown = level < 2 ? tiers : 3;
+        var shown = level < 2 ? tiers : level == 2 ? 3 : 2;
         for (var tier = 0; tier < shown; tier++)
         {
             var t = tier / (shown - 1f);
