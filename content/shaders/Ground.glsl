@@ -108,7 +108,7 @@ void main()
         drift = textureGrad(noiseTexture, blown, acrossPixel, upPixel).r;
         rise += lies * 0.8 * (textureGrad(noiseTexture, blown - wind * towards * 0.4, acrossPixel, upPixel).r - drift);
     }
-    vec3 snow = white * mix(vec3(0.80, 0.86, 0.96), vec3(0.97, 0.965, 0.94), smoothstep(0.34, 0.60, drift + large.a * 0.3));
+    vec3 snow = white * mix(vec3(0.63, 0.70, 0.82), vec3(0.86, 0.855, 0.835), smoothstep(0.34, 0.60, drift + large.a * 0.3));
     float thawed = smoothstep(0.34, 0.27, middle.b * 0.62 + fine.r * 0.28 + broad.b * 0.1 + relief.a * 0.12);
     snow = mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
 

@@ -82,6 +82,9 @@ void main()
     vec3 sunny = sunColour.rgb * pow(max(sun.y, 0.0), 0.6);
     float part = min(1.25 * sun.w, 0.92) * dot(sunny, vec3(1.0)) / dot(sunny + ambient.rgb * 1.25, vec3(1.0));
     float dark = max(near, thrown * surface[1].x * part * step(0.001, sunColour.w));
+    // Trees that open for the player's character let light in.
+    if (surface[0].x < 2.5 && fogRange.z > 0.5)
+        dark *= mix(0.45, 1.0, smoothstep(1.5, 4.5, distance(place.xz, fogCentre.xz)));
     result = vec4(0.0, 0.0, 0.0, 1.0 - dark * (1.0 - fogAmount(place)));
 }
 #endif

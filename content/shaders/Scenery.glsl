@@ -43,7 +43,7 @@ float openView(vec3 from)
     float along = dot(from, way);
     float radius = mix(1.7, surface[1].w, smoothstep(0.5, 1.0, -way.y)) * along / far + 0.25;
     float outside = smoothstep(0.62, 1.12, length(from - way * along) / radius);
-    return max(outside, max(smoothstep(far - 1.3, far - 0.7, along), smoothstep(0.5, 0.1, above)));
+    return max(outside, max(smoothstep(far - 0.2, far + 0.3, along), smoothstep(0.3, 0.05, above)));
 }
 
 void main()

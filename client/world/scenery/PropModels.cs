@@ -81,7 +81,7 @@ internal sealed class PropModels
         Texture = GroundPatterns.Texture,
         TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0),
         Grain = PropKinds.IsLow(kind) ? 0 : 1,
-        Variety = kind == PropKind.Flower ? 0.2f : kind == PropKind.Rock ? 0.35f : 0.6f,
+        Variety = kind == PropKind.Flower ? 0.2f : kind == PropKind.Rock ? 0.35f : 0.45f,
         Opens = PropKinds.IsTall(kind) ? Opens : 0,
         Faceted = kind == PropKind.Rock ? 1 : PropKinds.IsLow(kind) ? 0 : 0.3f,
         Sway = kind switch

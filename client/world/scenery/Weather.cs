@@ -8,7 +8,7 @@ namespace Game.Client;
 /// <param name="Cover">Lies on what faces up; alpha is how much.</param>
 internal readonly record struct Weather(Color Tint, Color Cover)
 {
-    private static readonly Color Snow = new(0.88f, 0.91f, 0.96f, 1);
+    private static readonly Color Snow = new(0.68f, 0.72f, 0.78f, 1);
 
     public static Weather Of(GroundBiome biome, PropKind kind) => (biome, kind) switch
     {
