@@ -48,6 +48,15 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
 foreach (var (key, opener) in ItemPages.All)
     pages.Add(key, opener);
 
+// These play the game itself, by mouse and keyboard.
+var tours = new Dictionary<string, Action<int, int, string?, string[]>>
+{
+    ["evening"] = FirstEvening.Play,
+    ["character-tour"] = CharacterTour.Play,
+    ["maps"] = MapTour.Play,
+    ["staff-tour"] = StaffTour.Play,
+};
+
 var launch = Launch.Parse("Gallery", args);
 Vector2? mouse = null;
 while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
@@ -67,26 +76,15 @@ if (launch.Rest.Count > 1 && (launch.Rest[0] switch
     pages[launch.Rest[0]] = page([.. launch.Rest.Skip(1)]);
     launch = launch with { Rest = [launch.Rest[0]] };
 }
-if (launch.Rest.FirstOrDefault() == "evening")
+if (launch.Rest is [var first, ..] && tours.TryGetValue(first, out var play))
 {
-    FirstEvening.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"evening-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
-    return Log.Errors == 0 ? 0 : 1;
-}
-if (launch.Rest.FirstOrDefault() == "character-tour")
-{
-    CharacterTour.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"character-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
-    return Log.Errors == 0 ? 0 : 1;
-}
-if (launch.Rest.FirstOrDefault() == "maps")
-{
-    MapTour.Play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"maps-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
+    play(launch.Width, launch.Height, Path.Combine("out", "gallery", $"{first}-{launch.Width}x{launch.Height}"), [.. launch.Rest.Skip(1)]);
     return Log.Errors == 0 ? 0 : 1;
 }
 if (launch.Rest is not [var name] || !pages.TryGetValue(name, out var open))
 {
     Console.WriteLine("Which page? Run with one of: " + string.Join(", ", pages.Keys));
-    Console.WriteLine("Or evening: plays the game from registration to quitting, with a picture of each screen in out/gallery. Takes --offscreen 1920x1080.");
-    Console.WriteLine("Or maps: looks at the maps in the running game, in the same way.");
+    Console.WriteLine("Or a tour, which plays the game itself and leaves a picture of each screen in out/gallery: " + string.Join(", ", tours.Keys));
     Console.WriteLine("After the page: --scale 1.2 (interface size), --mouse 300,200 (where the pointer rests, from the top left)");
     Console.WriteLine("As a picture: --offscreen 1280x720 --seconds 2 --picture out/gallery/page.png");
     return 1;

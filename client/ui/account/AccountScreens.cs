@@ -11,7 +11,6 @@ internal sealed class AccountScreens
     private readonly LoginPanel login;
     private readonly CharacterSelect select;
     private readonly Label version;
-    private readonly StaffBadge badge = new();
     private readonly Box reconnecting;
     private readonly Camera? view;
     private AccountBackdrop? backdrop;
@@ -25,7 +24,6 @@ internal sealed class AccountScreens
         login = ui.Account.Add(new LoginPanel(boot, settings, ui.OpenSettings));
         select = ui.Account.Add(new CharacterSelect(ui));
         Info = ui.Overlay.Add(new GameInfoPanel(boot, ui.Parts.Preferences));
-        ui.Overlay.Add(badge);
         reconnecting = UiKit.Box(ui.Overlay, "Reconnecting", new(0.1f, 0.12f, 0.15f, 0.95f)).Place(Anchor.Top, new(0, -12), new(380, 44));
         reconnecting.Radius = 8;
         reconnecting.Shadow = 10;
@@ -49,7 +47,6 @@ internal sealed class AccountScreens
         // Without a word a world that stands still looks like a broken game.
         reconnecting.Visible = restoring || inWorld && !boot.IsConnected;
         version.Visible = !inWorld && !restoring;
-        badge.Show(inWorld ? boot.SelfState : null);
         // Also while the login comes back by itself: the world behind it is empty.
         backdrop?.Show(!inWorld);
         // Behind them it need not be drawn. On the way in it gets ready.

@@ -15,6 +15,8 @@ internal sealed class HudPanels
         world.Add(new Nameplates(boot, ui.Parts.Scene)).Stretch(top: GameUi.HudLift);
         _ = new FloatingNumbers(boot, ui.Look, ui.Parts.Scene, world.Add(new Element("Numbers")).Stretch(top: GameUi.HudLift));
 
+        var badge = world.Add(new StaffBadge());
+        world.Updated += () => badge.Show(boot.SelfState);
         world.Add(new SelfPanel(boot));
         world.Add(new ExperienceStrip(boot));
         Target = world.Add(new TargetPanel(boot, () => ui.OpenWindow(ui.Find("TargetDetails"))));

@@ -1,34 +1,39 @@
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client;
 
 /// <summary>The list that the tabs of the staff panel fill from top to bottom, with a line above it.</summary>
 internal sealed class StaffPage : Element
 {
-    private const float TitleHeight = 28;
+    private const float TitleHeight = 28, RowHeight = 38;
 
     private readonly GameBoot boot;
     private readonly Label title;
     private readonly ScrollList list;
-    private bool fromTop = true;
+    private readonly IconLibrary icons;
+    private bool fromTop = true, showsItems;
+    private int revision;
 
-    public StaffPage(GameBoot boot) : base("Page")
+    public StaffPage(GameBoot boot, IconLibrary icons) : base("Page")
     {
         this.boot = boot;
+        this.icons = icons;
         title = UiKit.Label(this, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).StretchTop(left: 2, right: 2, height: TitleHeight);
         title.Overflow = TextOverflow.Ellipsis;
         title.Wrap = false;
         list = Add(new ScrollList()).Stretch(top: TitleHeight);
     }
 
-    /// <summary>Rises when a choice on the page calls for other rows.</summary>
-    public int Revision { get; private set; }
+    /// <summary>Moves when a choice on the page calls for other rows, or pictures of items have arrived.</summary>
+    public int Revision => revision + (showsItems ? icons.Revision : 0);
 
     public string Title { set => title.Text = value; }
 
     public void Show(StaffTab tab)
     {
         list.Rows.Clear();
+        showsItems = false;
         tab.Fill(this);
         list.Refit(toTop: fromTop);
         fromTop = false;
@@ -38,7 +43,7 @@ internal sealed class StaffPage : Element
     public void Turn()
     {
         fromTop = true;
-        Revision++;
+        revision++;
     }
 
     public void Header(string text) => list.Note(text, UiKit.Accent, 14);
@@ -49,7 +54,7 @@ internal sealed class StaffPage : Element
 
     public Button Action(string text, Action click)
     {
-        var button = UiKit.TextButton(list.Rows, text, click, 15).High(38);
+        var button = UiKit.TextButton(list.Rows, text, click, 15).High(RowHeight);
         var label = button.FindInChildren<Label>()!;
         label.Alignment = TextAlign.MiddleLeft;
         label.Margin = new(12, 0, 8, 0);
@@ -66,16 +71,16 @@ internal sealed class StaffPage : Element
     /// <param name="what">Names the call if it fails.</param>
     public void Send(string text, string what, Func<NetworkChannel, Task> call) => Action(text, () => boot.Debug(call, what));
 
-    public void Give(string? itemId, string text, int quantity)
+    public void Give(string itemId, string text, int quantity)
     {
-        if (itemId != null)
-            GiveAll(text, [(itemId, quantity)]);
+        showsItems = true;
+        list.Rows.Add(new ItemRow(icons)).Show(ItemCatalog.Get(itemId), text, "", RowHeight, () => Give(itemId, quantity));
     }
 
     public void GiveAll(string text, IReadOnlyList<(string Id, int Quantity)> items) => Action(text, () =>
     {
         foreach (var (id, quantity) in items)
-            boot.Debug(net => net.DebugGiveAsync(id, quantity), "give");
+            Give(id, quantity);
     });
 
     /// <summary>A field with its name at the left.</summary>
@@ -99,7 +104,7 @@ internal sealed class StaffPage : Element
                 var chip = UiKit.TextButton(row, chosen ? $"[{label}]" : label, () =>
                 {
                     pick(value);
-                    Revision++;
+                    revision++;
                 }, 12).Flexible();
                 if (chosen)
                     chip.Color = UiKit.TabActive;
@@ -108,4 +113,6 @@ internal sealed class StaffPage : Element
             }
         }
     }
+
+    private void Give(string itemId, int quantity) => boot.Debug(net => net.DebugGiveAsync(itemId, quantity), "give");
 }

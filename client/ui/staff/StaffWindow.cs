@@ -14,7 +14,7 @@ internal sealed class StaffWindow : Window
 
     public StaffWindow(GameUi ui) : base("Debug", "Admin", 720, 560)
     {
-        page = new(ui.Boot);
+        page = new(ui.Boot, ui.Icons);
         tabs =
         [
             ("Equip", new EquipTab()),

@@ -6,5 +6,6 @@ internal static class StaffWindows
     public static void AddTo(GameUi ui)
     {
         ui.AddWindow(new StaffWindow(ui));
+        ui.AdminBagArrived += ui.AddWindow(new StaffBagWindow(ui)).Open;
     }
 }

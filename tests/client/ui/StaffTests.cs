@@ -116,7 +116,41 @@ public sealed class StaffTests : IDisposable
         Assert.Equal((15f, 0f, 0, 300, 40), (sent.ExpRate, sent.SpRate, sent.KarmaBase, sent.GraceSeconds, sent.FavorPerMinute));
     }
 
-    private List<string> Texts => [.. Find(Panel, element => element is Label).Select(label => ((Label)label).Text)];
+    [Fact]
+    public void ABagIsLookedThroughAndGivenFrom()
+    {
+        InventoryItemDto[] items = [new(TestClient.Id(70), "mat_iron", false, 0, 5, null), new(TestClient.Id(71), "<b>gone", true, 0, 1, null)];
+        Made.Ui.ShowAdminBag(new("Tom", 1234, []), give: false);
+        Frame();
+        Assert.Contains("Their bag is empty.", TextsOf("AdminBag"));
+        Made.Ui.ShowAdminBag(new("Tom", 1234, items), give: false);
+        Frame();
+        Assert.Contains("Tom's bag — 1,234 Gold. Tap to remove.", TextsOf("AdminBag"));
+        PressRow("gone");
+        Assert.Empty(Calls());   // not before the answer
+        Press("Remove", Made.Ui.Main);
+        Assert.Equal([$"""AdminRemoveItem["Tom","{TestClient.Id(71)}"]"""], Calls());
+
+        Push("Inventory", new InventoryUpdate(items));
+        Made.Ui.ShowAdminBag(new("Tom", 0, null), give: true);
+        Frame();
+        PressRow("Iron");
+        Press("3", Made.Ui.Find("Numpad")!);
+        Assert.Contains(TextsOf("Numpad"), text => text.Contains("the whole stack", StringComparison.Ordinal));   // 13 are more than there are
+        Press("Give", Made.Ui.Find("Numpad")!);
+        Assert.Equal([$"""AdminGiveItem["Tom","{TestClient.Id(70)}",5]"""], Calls());
+        Assert.False(Made.Ui.Find("Numpad")!.Visible);
+    }
+
+    private void PressRow(string text)
+    {
+        Buttons(Made.Ui.Find("AdminBag")!).OfType<ItemRow>().Single(row => Find(row, element => element is Label label && label.Text.Contains(text, StringComparison.Ordinal)).Any()).Press();
+        Frame();
+    }
+
+    private List<string> TextsOf(string window) => [.. Find(Made.Ui.Find(window)!, element => element is Label).Select(label => ((Label)label).Text)];
+
+    private List<string> Texts => TextsOf("Debug");
 
     private void Open(params string[] buttons)
     {
@@ -174,7 +208,8 @@ public sealed class StaffTests : IDisposable
         return calls;
     }
 
-    private static string TextOf(Element button) => button.FindInChildren<Label>()?.Text ?? "";
+    // An item's row begins with its picture, which may hold a text as well.
+    private static string TextOf(Element button) => (button is ItemRow ? Find(button, element => element is Label { FontSize: 16 }).FirstOrDefault() as Label : button.FindInChildren<Label>())?.Text ?? "";
 
     private static IEnumerable<Button> Buttons(Element branch) => Find(branch, element => element is Button).Cast<Button>();
 

@@ -45,7 +45,7 @@ internal sealed class StaffBadge : Box
         var reach = Math.Max(0, (room - width) / 2);
         var middle = (left + screen - right) / 2;
         var lines = text.Text.AsSpan().Count('\n') + 1;
-        this.Place(Anchor.Top, new(Math.Clamp(screen / 2, middle - reach, middle + reach) - screen / 2, -4), new(width, 8 + LineHeight * lines));
+        this.Place(Anchor.Top, new(Math.Clamp(screen / 2, middle - reach, middle + reach) - screen / 2, -4 - GameUi.HudLift), new(width, 8 + LineHeight * lines));
     }
 
     private static string Override(string what, float? value) =>
