@@ -48,7 +48,7 @@ internal sealed class StaffBagWindow(GameUi ui) : Window("AdminBag", "Admin", 66
             var text = (def == null ? name : ItemLook.Coloured(name, def.Rarity))
                 + (item.Quantity >= 2 ? $"   x{item.Quantity}" : "")
                 + (item.Equipped ? "   <color=#9AA3AD>(equipped)</color>" : "");
-            rows.Take(item.InstanceId).Show(def, item, text, "", RowHeight, () => Choose(item, name, bag.OwnerName));
+            rows.Take(item.InstanceId).Show(def, text, "", RowHeight, () => Choose(item, name, bag.OwnerName));
         }
         nothing.Visible = rows.End() == 0;
     }
