@@ -9,18 +9,23 @@ namespace Game.Engine;
 public sealed class ScrollView : Element
 {
     private const float UnitsPerStep = 24;
+    private const double SpinSeconds = 0.2;
+    private const int FastestSpin = 4;
     private const float CoastSeconds = 0.18f;   // time in which a flick loses most of its speed
 
     private readonly Viewport viewport;
     private float offset, speed, moved;
     private bool held;
+    private double spunAt = double.NegativeInfinity;
+    private float lastWheel;
+    private int spins;
 
     /// <summary>Without a content of its own it gets a column.</summary>
     public ScrollView(Element? content = null, float spacing = 2) : base("Scroll")
     {
         viewport = Add(new Viewport(this) { CatchesInput = true, Clip = ClipShape.Rectangle }).Stretch();
         Content = viewport.Add(content ?? new Column(spacing)).Named("Content").StretchTop();
-        On(PointerKind.Scroll, e => Offset -= e.Wheel.Y * UnitsPerStep);
+        On(PointerKind.Scroll, e => Offset -= e.Wheel.Y * UnitsPerStep * Spin(e.Wheel.Y));
         On(PointerKind.DragBegin, _ => (held, speed, moved) = (true, 0, 0));
         On(PointerKind.Drag, e =>
         {
@@ -61,6 +66,14 @@ public sealed class ScrollView : Element
         speed = 0;
         LayoutNow();
         Offset = MaxOffset;
+    }
+
+    // A single step moves a line; a wheel that is spun crosses a long list.
+    private int Spin(float wheel)
+    {
+        var goesOn = Ui!.Time - spunAt < SpinSeconds && Math.Sign(wheel) == Math.Sign(lastWheel);
+        (spunAt, lastWheel) = (Ui.Time, wheel);
+        return spins = goesOn ? Math.Min(spins + 1, FastestSpin) : 1;
     }
 
     private void Coast()

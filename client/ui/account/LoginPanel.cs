@@ -39,7 +39,7 @@ internal sealed class LoginPanel : Box
     private void Refresh()
     {
         status.Text = boot.StatusMessage;
-        if (Ui!.Input.Down(Key.Tab))
+        if (Ui!.Input.Down(Key.Tab) && (Ui.Focused == null || user.IsEdited || password.IsEdited))
             (user.IsEdited ? password : user).Focus();
     }
 
