@@ -21,6 +21,23 @@ internal sealed class Friend : IAsyncDisposable
         await channel.EnterWorldAsync((await channel.ListCharactersAsync())!.Characters![0].Id);
     }
 
+    /// <summary>Offers what is in the purse, and agrees to everything.</summary>
+    public void TradeWith(Guid id)
+    {
+        var offered = false;
+        channel.TradeStateReceived += trade =>
+        {
+            if (trade is not { Active: true })
+                return;
+            if (!offered)
+                _ = channel.TradeGoldAsync(120);
+            else if (trade is { TheirReady: true, MyReady: false })
+                _ = channel.TradeReadyAsync();
+            offered = true;
+        };
+        _ = channel.TradeRequestAsync(id);
+    }
+
     public void Invite(string name) => _ = channel.PartyInviteByNameAsync(name);
 
     public ValueTask DisposeAsync() => channel.DisposeAsync();

@@ -53,6 +53,7 @@ var tours = new Dictionary<string, Action<int, int, string?, string[]>>
 {
     ["evening"] = FirstEvening.Play,
     ["character-tour"] = CharacterTour.Play,
+    ["item-tour"] = ItemTour.Play,
     ["maps"] = MapTour.Play,
     ["staff-tour"] = StaffTour.Play,
 };

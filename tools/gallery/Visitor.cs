@@ -89,6 +89,19 @@ internal sealed class Visitor : IDisposable
         Frame();
     }
 
+    /// <summary>At once, however slow the frames are.</summary>
+    public void DoubleClick(Element element)
+    {
+        hands.MoveMouse(Show(element));
+        Frame();
+        for (var i = 0; i < 2; i++)
+        {
+            hands.MouseDown(0);
+            hands.MouseUp(0);
+        }
+        Frame();
+    }
+
     public void Drag(Vector2 from, Vector2 to, int button = 0)
     {
         hands.MoveMouse(from);

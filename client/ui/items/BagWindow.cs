@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Engine;
 using Game.Shared;
 
@@ -51,6 +50,9 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
         });
         worn = Add(new EquipColumn(ui) { Visible = false }).Place(Anchor.TopLeft, new(16, -ListTop), new(320, 452));
         LayOut();
+        // Leaves room for the details of an item.
+        Position = new(-250, 0);
+        DragMove.KeepWhole(this);
     }
 
     protected override void Refresh()
@@ -109,17 +111,13 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
     private void ToggleEquip()
     {
         worn.Visible = !worn.Visible;
-        // The window grows to the left and downward, so the squares stay where they are.
-        var grown = new Vector2(Wide - Narrow, High - Low) / (worn.Visible ? 2 : -2);
-        Position -= grown;
+        ResizeLeftward(worn.Visible ? Wide : Narrow, worn.Visible ? High : Low);
         LayOut();
-        DragMove.KeepWhole(this);
         MarkStale();
     }
 
     private void LayOut()
     {
-        this.Size(worn.Visible ? Wide : Narrow, worn.Visible ? High : Low);
         list.Place(Anchor.TopLeft, new(worn.Visible ? 16 + EquipWidth : 16, -ListTop), new(428, Height - ListTop - 16));
         equip.Color = worn.Visible ? UiKit.TabActive : UiKit.PanelLight;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Engine;
 using Game.Shared;
 
@@ -29,6 +28,9 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
         Compare(false);
         selected?.ToTop();
         MarkStale();
+        // So that one item after the other can be looked at.
+        if (!Visible && ui.Find<BagWindow>() is { Visible: true } bag)
+            DragMove.PutBeside(this, bag);
         ui.OpenWindow(this);
     }
 
@@ -122,17 +124,14 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
         if (comparing == open)
             return;
         comparing = open;
-        // The window grows to the left, so the chosen item stays where it is.
-        Position += new Vector2((Double - Single) / (open ? -2 : 2), 0);
+        ResizeLeftward(comparing ? Double : Single, High);
         LayOut();
-        DragMove.KeepWhole(this);
         compared.ToTop();
         MarkStale();
     }
 
     private void LayOut()
     {
-        this.Size(comparing ? Double : Single, High);
         compared.Visible = comparing;
         selected.Position = selected.Position with { X = comparing ? ColumnLeft + ColumnWidth : ColumnLeft };
     }

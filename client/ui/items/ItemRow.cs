@@ -31,6 +31,8 @@ internal sealed class ItemRow : Button
         };
     }
 
+    public string Text => text.Text;
+
     /// <param name="content">Marked-up text, also of several lines.</param>
     /// <param name="price">At the right end.</param>
     /// <param name="onClick">None for a row that can only be read.</param>

@@ -49,7 +49,7 @@ internal sealed class ItemSlot : Button
         glow.Color = colour.WithAlpha(0.04f);
         glow.LowerColor = colour.WithAlpha(0.3f);
         icon.Sprite = icons.Item(def);
-        icon.Color = Color.White;
+        icon.Visible = icon.Sprite != null;
         face.Text = icon.Sprite != null ? "" : def == null ? Markup.Literal(id) : Abbreviations.ForItem(def);
         face.Color = colour;
         Interactable = true;
@@ -63,6 +63,7 @@ internal sealed class ItemSlot : Button
         glow.Color = Color.Clear;
         glow.LowerColor = null;
         icon.Sprite = null;
+        icon.Visible = false;
         face.Text = caption;
         face.Color = UiKit.TextDim;
         Interactable = true;

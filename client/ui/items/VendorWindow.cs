@@ -186,7 +186,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
                 ui.CloseNumpad();
                 boot.BuyItem(def.Id, quantity);
             },
-            quantity => $"{quantity} x {PriceOf(ware, 1)} = {PriceOf(ware, quantity)}   (you have {Wallet})");
+            quantity => $"{quantity} x {PriceOf(ware, 1)} = {PriceOf(ware, quantity)}\n(you have {Wallet})");
     }
 
     private void Sell(InventoryItemDto item, ItemDef def)

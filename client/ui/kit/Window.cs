@@ -70,6 +70,16 @@ internal abstract class Window : Box
     /// <summary>Makes the next update refresh even if the revision stands still.</summary>
     public void MarkStale() => shownRevision = -1;
 
+    /// <summary>Grows or shrinks so that the upper right corner keeps its place, as long as all of the window stays visible.</summary>
+    protected void ResizeLeftward(float width, float height)
+    {
+        var grown = new Vector2(width, height) - Size;
+        this.Size(width, height);
+        Position -= grown / 2;
+        FitScreen();
+        DragMove.KeepWhole(this);
+    }
+
     // At a large interface size a window may be larger than the screen. Then it shrinks as a whole, and its title bar stays in reach.
     private void FitScreen()
     {

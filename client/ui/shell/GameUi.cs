@@ -189,7 +189,7 @@ internal sealed partial class GameUi : IGameUi
         if (!built)
         {
             GameWindows.AddTo(this);
-            AddWindow(new NumpadWindow());
+            UiKit.MakeOpaque(AddWindow(new NumpadWindow()));
             account = new(this, Find<SettingsWindow>()!);
             built = true;
         }

@@ -29,8 +29,8 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
 
     protected override void Build()
     {
-        title = UiKit.Label(Inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -50), new(320, 44));
-        input = UiKit.InputField(Inner, "1", size: 22).Place(Anchor.Top, new(0, -102), new(320, 46));
+        title = UiKit.Label(Inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -48), new(340, 54));
+        input = UiKit.InputField(Inner, "1", size: 22).Place(Anchor.Top, new(0, -104), new(320, 46));
         input.Accepts = char.IsAsciiDigit;
         input.MaxLength = 10;
         input.Changed += Typed;
@@ -71,12 +71,13 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
 
     private void Key(char key)
     {
+        var begins = offered != null || input.Text == "0";
         offered = null;
         input.Text = key switch
         {
             'C' => "0",
             '<' => input.Text.Length > 1 ? input.Text[..^1] : "0",
-            _ => input.Text == "0" ? key.ToString() : input.Text + key,
+            _ => begins ? key.ToString() : input.Text + key,
         };
     }
 

@@ -146,7 +146,7 @@ public sealed class HudTests : IDisposable
         Driver.Click(Button("Added"));
         Driver.Click(Button("7"));
         Driver.Click(Button("OK"));
-        Assert.Equal(new AutoSkillDto("strike", false, 170, DelayExact: true), Client.Boot.AutoDelays["strike"]);
+        Assert.Equal(new AutoSkillDto("strike", false, 70, DelayExact: true), Client.Boot.AutoDelays["strike"]);
         Hold(Square(0));
         Driver.Click(Button("Delay: ON"));
         Assert.False(Client.Boot.AutoDelays["strike"].DelayOn);

@@ -104,6 +104,55 @@ public sealed class ItemTests : IDisposable
         Assert.Equal([$"SelectBoxItems[\"{box}\",[\"potion_minor\",\"potion_minor\",\"unknown\"]]"], stage.Link.Written);
     }
 
+    [Fact]
+    public void ATradeOffersPartOfAStackAndTakesAllOfItBack()
+    {
+        var stack = Item(1, "essence_d", 20);
+        var stage = Holding(stack, Item(2, "sword1h_t20") with { Equipped = true }, Item(3, "sword1h_t40") with { TradableOverride = false });
+        stage.Ui.OnTradeState(new(true, "<b>Rowan", [stack with { Quantity = 5 }], [], false, false));
+        stage.Frame();
+        var trade = stage.Ui.Find("Trade")!;
+        Assert.Contains("Trade with <", stage.Read(trade));
+        Assert.Contains("keeping 14", Read(stage, "x15"));
+        stage.Click("4", stage.Ui.Find("Numpad"));
+        stage.Click("Offer", stage.Ui.Find("Numpad"));
+        Assert.Equal(Offer(9), stage.Link.Written.Last());
+
+        stage.Ui.OnTradeState(new(true, "Rowan", [stack], [], false, false));
+        stage.Frame();
+        stage.Click(Rows(trade).Single(row => row.Text.StartsWith("- ")));
+        Assert.Equal("TradeOffer[[]]", stage.Link.Written.Last());
+
+        string Offer(int quantity) => $"TradeOffer[[{{\"instanceId\":\"{stack.InstanceId}\",\"quantity\":{quantity}}}]]";
+
+        string Read(WindowStage on, string row)
+        {
+            on.Click(Rows(trade).Single(each => each.Text.Contains(row)));
+            return on.Read(on.Ui.Find("Numpad"));
+        }
+    }
+
+    [Fact]
+    public void OnlyWhatCanBeMadeHereIsOfferedAndARiskyCraftAsksFirst()
+    {
+        var recipe = RecipeCatalog.Get("craft_sword1h_t76")!;
+        var stage = Holding([.. recipe.Inputs.Select((input, i) => Item(i, input.ItemId, 5000)), Item(50, ItemCatalog.RecipeBookId(recipe.Id, 40))]);
+        stage.Push("Gold", new GoldUpdate(100_000_000));
+        Tell(atAnvil: false);
+        stage.Ui.Find<CraftingWindow>()!.Open(CraftingWindow.Everywhere);
+        stage.Frame();
+        var window = stage.Ui.Find("Crafting")!;
+        Assert.Equal([false, false], Rows(window).Select(row => row.Interactable));   // learned at 40: books of 20 and 40 percent
+        Tell(atAnvil: true);
+        Assert.Equal([false, true], Rows(window).Select(row => row.Interactable));
+        stage.Click(Rows(window).Last());
+        Assert.DoesNotContain(stage.Link.Written, call => call.StartsWith("Craft["));
+        stage.Click("Craft", stage.Ui.Main.Find("Confirm"));
+        Assert.Equal($"Craft[\"{recipe.Id}\",true,40,1]", stage.Link.Written.Last());
+
+        void Tell(bool atAnvil) => stage.Push("Crafting", new CraftingUpdate(true, [recipe.Id + ":40"], 0, [0, 10, 0, 0, 0, 0], Slots: 10, AtAnvil: atAnvil));
+    }
+
     private static InventoryItemDto Item(int number, string id, int quantity = 1) => new(TestClient.Id(100 + number), id, false, 0, quantity, null);
 
     private WindowStage Holding(params InventoryItemDto[] items)
