@@ -23,7 +23,7 @@ void main()
     vec3 shown = pow(light, vec3(1.0 / 2.2));
     // The painter's varnish: fuller colours, firmer contrast, warm lights and cool darks.
     float bright = dot(shown, vec3(0.3, 0.59, 0.11));
-    shown = mix(vec3(bright), shown, 1.10);
+    shown = mix(vec3(bright), shown, 1.05);
     // By moonlight eyes see little but blue; lamps keep their colour.
     float night = clamp((ambient.b / max(ambient.r, 0.001) - 1.4) * 0.7, 0.0, 1.0);
     shown = mix(shown, bright * vec3(0.72, 0.95, 1.5) + vec3(0.0, 0.008, 0.028), 0.5 * night * smoothstep(0.6, 0.25, bright));

@@ -113,8 +113,8 @@ void main()
     snow = mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
 
     // Paving: stones of slightly different colour, with moss and sand between them.
-    vec3 paving = colour * (1.0 + relief.r * 0.75) * mix(vec3(0.88, 0.92, 0.98), vec3(1.12, 1.06, 0.96), smoothstep(0.3, 0.7, middle.b * 0.6 + broad.r * 0.4));
-    paving = mix(paving, dot(colour, vec3(0.4)) * vec3(0.75, 0.95, 0.45), smoothstep(-0.05, -0.3, relief.r) * smoothstep(0.48, 0.62, middle.r) * 0.6);
+    vec3 paving = colour * (1.0 + relief.r * mix(0.35, 0.8, smoothstep(0.4, 0.55, broad.b * 0.6 + fine.b * 0.4))) * mix(vec3(0.88, 0.92, 0.98), vec3(1.12, 1.06, 0.96), smoothstep(0.3, 0.7, middle.b * 0.6 + broad.r * 0.4));
+    paving = mix(paving, dot(colour, vec3(0.4)) * vec3(0.75, 0.95, 0.45), smoothstep(-0.05, -0.3, relief.r) * smoothstep(0.55, 0.68, middle.r) * 0.6);
 
     colour = (green * made.x + paving * made.y + stone * rock) * thin + snow * lies;
 
@@ -144,7 +144,7 @@ void main()
     {
         float level = broad.b * 0.62 + middle.r * 0.32 + fine.r * 0.08 + height * 0.05;
         float shore = 0.47 - (1.0 - made.w) * 0.25;
-        water = smoothstep(shore + 0.004, shore - 0.004, level);
+        water = smoothstep(shore + 0.004, shore - 0.004, level) * smoothstep(0.12, 0.02, heat);
         depth = smoothstep(shore, shore - 0.11, level);
         float mud = smoothstep(shore + 0.055, shore + 0.01, level + relief.g * 0.02);
         colour = mix(colour, vec3(0.050, 0.040, 0.024) * (1.0 + relief.b), mud * 0.8);
@@ -163,9 +163,10 @@ void main()
         float shallow = pow(1.0 - max(dot(toEye, facing), 0.0), 4.0);
         vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * arrives;
         vec3 body = mix(vec3(0.075, 0.090, 0.045), vec3(0.012, 0.046, 0.048), depth) * sunny;
-        vec3 pool = mix(body, sky, 0.10 + 0.75 * shallow);
-        pool += sunny * 0.05 * smoothstep(0.16, 0.30, wave.x + wave.y);                                                    // ripples
-        pool += sunny * 0.10 * smoothstep(0.10, 0.0, abs(depth - 0.06 - 0.03 * sin(cameraPlace.w * 0.7 + middle.g * 20.0))) * (0.5 + wave.x);   // the water's edge
+        vec3 pool = mix(body, sky, 0.05 + 0.8 * shallow);
+        // Ripples far out, and a thin bright line that breathes along the shore.
+        pool += sunny * 0.035 * smoothstep(0.16, 0.30, wave.x + wave.y) * smoothstep(0.2, 0.6, depth);
+        pool += sunny * 0.09 * smoothstep(0.022, 0.0, abs(depth - 0.035 - 0.02 * sin(cameraPlace.w * 0.7 + middle.g * 20.0)));
         pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.9 * arrives;
         // Lily pads drift in sheltered places.
         float pads = smoothstep(0.12, 0.16, texture(surfaceTexture, at * 0.8 + wave * 0.002).r - 0.5) * smoothstep(0.54, 0.60, middle.b) * smoothstep(0.1, 0.4, depth);

@@ -9,7 +9,9 @@ void main()
     placeVertex();
     place = worldPlace;
     across = uv * 2.0 - 1.0;
-    shown = toLinear(tint.rgb);
+    // Every flame flickers in its own time.
+    float own = rowX.w * 1.7 + rowZ.w * 2.3, time = cameraPlace.w;
+    shown = toLinear(tint.rgb) * (1.0 + 0.07 * sin(time * 7.1 + own) + 0.05 * sin(time * 12.7 + own * 1.9));
     gl_Position = viewProjection * vec4(worldPlace, 1.0);
 }
 #endif

@@ -74,10 +74,13 @@ void main()
         float leaf = smoothstep(1.0, 1.1, shown.g / max(shown.r, 0.001));
         colour *= 1.0 + surface[1].x * mix(relief.b * 1.3, relief.g * 2.0, leaf);
     }
-    // Snow and moss lie in patches on what faces up.
-    float patches = texture(noiseTexture, place.xz * 0.33 + place.y * 0.21).r * 0.65 + texture(noiseTexture, place.zx * 1.1 - place.y * 0.4).g * 0.35;
-    float covered = step(0.01, surface[2].a) * smoothstep(-0.07, 0.07, (0.5 * facing.y + 0.9 * patches - 0.45) * smoothstep(0.0, 0.35, facing.y) - (1.0 - surface[2].a) * 0.8);
-    colour = mix(colour, toLinear(surface[2].rgb) * clamp(0.5 + 3.0 * dot(shown, vec3(1.0)), 0.55, 1.0), covered);
+    if (surface[2].a > 0.0)
+    {
+        // Snow and moss lie in patches on what faces up.
+        float patches = texture(noiseTexture, place.xz * 0.33 + place.y * 0.21).r * 0.65 + texture(noiseTexture, place.zx * 1.1 - place.y * 0.4).g * 0.35;
+        float lies = (0.5 * facing.y + 0.9 * patches - 0.45) * smoothstep(0.0, 0.35, facing.y) - (1.0 - surface[2].a) * 0.8;
+        colour = mix(colour, toLinear(surface[2].rgb) * clamp(0.5 + 3.0 * dot(shown, vec3(1.0)), 0.55, 1.0), smoothstep(-0.07, 0.07, lies));
+    }
     vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);
     light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
     if (lamps[0].w > 0.0)

@@ -5,5 +5,5 @@ void main() { gl_Position = vec4(vec2((gl_VertexID << 1) & 2, gl_VertexID & 2) *
 
 #ifdef FRAGMENT
 out vec4 result;
-void main() { result = vec4(ambient.rgb * vec3(0.012, 0.024, 0.060), 1.0); }
+void main() { result = vec4(ambient.rgb * vec3(0.011, 0.017, 0.034), 1.0); }
 #endif

@@ -16,7 +16,7 @@ public sealed unsafe class Renderer
     private const float PixelError = 2;
 
     /// <summary>Sunlight against the light from the sky: judged by eye, so that shadows read and midday glows.</summary>
-    private const float SunGain = 1.95f, WarmGain = 0.5f;
+    private const float SunGain = 1.88f, WarmGain = 0.5f;
 
     private readonly GL gl;
     private readonly ViewTarget window;

@@ -56,8 +56,9 @@ internal static class GroundColours
         {
             for (var column = 0; column < side; column++)
             {
-                var (colour, mix, heat) = At(cell, x + column * step, y + row * step, cold: true);
-                var woods = (1 - mix.Paving) * WoodsAt(x + column * step, y + row * step);
+                var (px, py) = (x + column * step, y + row * step);
+                var (colour, mix, heat) = At(cell, px, py, cold: true);
+                var woods = px < 0 || py < 0 ? 0 : (1 - mix.Paving) * WoodsAt(px, py);
                 colours[row * side + column] = colour.WithAlpha(0.5f + 0.5f * (heat - woods * (1 - heat))).Packed;
                 mixes[row * side + column] = mix.Packed;
             }

@@ -39,6 +39,7 @@ internal sealed class Dungeons(Func<Vector3?> focus, Lamps lamps) : Component
         if (focus() is not { } centre || IsOverworld(centre))
             return;
         var everywhere = new Bounds(new(-1000), new(1000));
+        fire.Glow = 1.25f + 0.15f * MathF.Sin((float)(Clock.Time * 8.3 % Math.Tau)) + 0.1f * MathF.Sin((float)(Clock.Time * 13.1 % Math.Tau));
         Scene.DrawInstances(torches, torch, 0, fire, 0, torchPlaces.Count, everywhere, false);
         Scene.DrawInstances(pools, Shapes.Quad, 0, glow, 0, poolPlaces.Count, everywhere, false);
     }

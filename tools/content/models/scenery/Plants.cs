@@ -7,7 +7,7 @@ internal static class Plants
 {
     public static readonly Vector3 Leaf = Palette.Hex(0x64803B);
     public static readonly Vector3 DeepLeaf = Palette.Hex(0x48703D);
-    public static readonly Vector3 GoldLeaf = Palette.Hex(0x84773A);
+    public static readonly Vector3 GoldLeaf = Palette.Hex(0x7E783B);
 
     /// <param name="spots">Blossoms or berries.</param>
     public static Model Bush(int seed, Vector3 leaf, Vector3? spots = null) => Scenery.Plant(0.1f, level =>
