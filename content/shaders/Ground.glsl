@@ -37,7 +37,7 @@ void main()
     vec4 before = texture(surfaceTexture, at - towards * 0.006) - 0.5;
     vec4 large = texture(surfaceTexture, at.yx * 0.37 + 0.31) - 0.5;   // the same strokes, larger and turned
     float height = dot(parts, relief);
-    float rise = dot(parts * vec4(0.8, 0.4, 0.9, 1.2), before - relief);
+    float rise = dot(parts * vec4(0.8, 0.4, layer ? 0.25 : 0.6, 1.2), before - relief);
 
     // Areas some metres wide, in three sizes.
     vec4 broad = texture(noiseTexture, place.xz * 0.0117);
@@ -78,7 +78,7 @@ void main()
     green = mix(green, mix(soil, colour, 0.25), bare * 0.8);
 
     // Earth and rock: weathered areas, gravel, and a little moss or heather in between.
-    vec3 stone = colour * (1.0 + relief.b * 1.1 + large.b * 0.55);
+    vec3 stone = colour * (1.0 + relief.b * (layer ? 0.4 : 0.75) + large.g * 0.6 + large.b * 0.2);
     stone *= mix(vec3(0.78, 0.80, 0.86), vec3(1.22, 1.15, 1.05), smoothstep(0.3, 0.7, broad.r * 0.6 + middle.b * 0.4 + relief.b * 0.2));
     float tufts = (layer ? 0.0 : smoothstep(0.02, 0.2, made.x)) * smoothstep(0.58, 0.66, middle.r * 0.7 + fine.g * 0.3 + relief.g * 0.16);
     stone = mix(stone, dot(colour, vec3(0.5)) * vec3(0.95, 1.02, 0.42) * (1.0 + relief.g * 1.6), tufts * 0.55);
@@ -167,7 +167,7 @@ void main()
         // Ripples far out, and a thin bright line that breathes along the shore.
         pool += sunny * 0.035 * smoothstep(0.16, 0.30, wave.x + wave.y) * smoothstep(0.2, 0.6, depth);
         pool += sunny * 0.09 * smoothstep(0.022, 0.0, abs(depth - 0.035 - 0.02 * sin(cameraPlace.w * 0.7 + middle.g * 20.0)));
-        pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.9 * arrives;
+        pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.35 * arrives;
         // Lily pads drift in sheltered places.
         float pads = smoothstep(0.12, 0.16, texture(surfaceTexture, at * 0.8 + wave * 0.002).r - 0.5) * smoothstep(0.54, 0.60, middle.b) * smoothstep(0.1, 0.4, depth);
         pool = mix(pool, vec3(0.075, 0.15, 0.035) * sunny * (1.0 + large.g), pads);
