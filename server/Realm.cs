@@ -31,7 +31,7 @@ internal sealed class Realm
         Fighting = new(World, new Deaths(World, new Rewards(World, Quests, Parties)));
         Impact = new(World, Fighting);
         Casting = new(World, Impact);
-        Hunting = new(World);
+        Hunting = new(World, Casting, Quests, Parties);
         Items = new(Casting);
         Boxes = new(World, Quests);
         Conversations = new(World, Quests);
@@ -108,6 +108,7 @@ internal sealed class Realm
             if (player.Client is not { } client)
                 continue;
             player.Sight.Tell(World, client);
+            NameRegion(player, client);
             news.Tell(player, client);
         }
         foreach (var creature in World.Creatures)
@@ -122,6 +123,16 @@ internal sealed class Realm
             player.Unsaved = false;
         }
         accounts.Save();
+    }
+
+    // The open country between the regions has no name, so crossing it and coming back is nothing new.
+    private static void NameRegion(Player player, Client client)
+    {
+        if (RegionMap.At(player.X, player.Y) is not { } region || region == player.Region)
+            return;
+        player.Region = region;
+        var levels = RegionMap.LevelBand(region.Id);
+        client.Push("Region", new RegionNotice(region.Name, levels?.Min ?? 0, levels?.Max ?? 0));
     }
 
     private void ExpireEffects()

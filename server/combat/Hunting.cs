@@ -2,16 +2,35 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>Picks the next enemy for characters that hunt by themselves.</summary>
-internal sealed class Hunting(World world)
+/// <summary>Plays characters that hunt by themselves: picks their enemies, uses their chosen skills, drinks and keeps buffs up.</summary>
+internal sealed class Hunting(World world, Casting casting, Quests quests, Parties parties)
 {
+    private const float AtCentre = 100;
+
+    // Healing in the order in which it is drunk, and below which part of the whole unless the player says otherwise.
+    private static readonly AutoPotionDto[] Healing =
+    [
+        new(ItemCatalog.MinorPotion, true, 80), new(ItemCatalog.HealingPotion, true, 70), new(ItemCatalog.GreaterPotion, true, 50),
+        new(ItemCatalog.InstantPotion, true, 30),
+    ];
+
+    private static readonly AutoPotionDto[] Mana =
+        [new(ItemCatalog.MinorManaPotion, true, 70), new(ItemCatalog.ManaPotion, true, 50), new(ItemCatalog.GreaterManaPotion, true, 25)];
+
     public static AutoHuntConfigDto ConfigOf(Character character) => character.Hunt ?? new(
         Enabled: false, HpPotionPct: 0, MpPotionPct: 0, AutoBuffPotions: false, Skills: [], BuffPotionIds: []);
 
     public void SetConfig(Player player, AutoHuntConfigDto config)
     {
+        if (config.Enabled && !ConfigOf(player.Character).Enabled)
+        {
+            player.HuntsAround = null;
+            quests.Did(player, QuestActions.AutoHunt);
+        }
         player.Character.Hunt = config;
-        player.Client?.Push("AutoHunt", new AutoHuntStatus(config.Enabled, MpPerSec: 0, Skills: [], player.X, player.Y));
+        player.Unsaved = true;
+        var centre = CentreOf(player);
+        player.Client?.Push("AutoHunt", new AutoHuntStatus(config.Enabled, MpPerSec: 0, Skills: [], centre.X, centre.Y));
     }
 
     public void Toggle(Player player, bool enabled) => SetConfig(player, ConfigOf(player.Character) with { Enabled = enabled });
@@ -29,23 +48,130 @@ internal sealed class Hunting(World world)
         foreach (var player in world.Players)
         {
             var config = ConfigOf(player.Character);
-            if ((!config.Enabled && !player.HuntsOffline) || player.Dead || player.Enemy != null || player.Cast != null || player.Destination != null)
+            if ((!config.Enabled && !player.HuntsOffline) || player.IsHeld || player.Cast != null || player.MoveState == MoveState.Sitting)
                 continue;
-            if (Nearest(player, config) is not { } prey)
-                continue;
-            player.Enemy = prey;
-            player.TargetId = prey.Id;
-            player.Client?.Push("AutoTarget", new AutoTargetUpdate(prey.Id));
+            Drink(player, config);
+            // Whoever walks by hand is left alone.
+            if (player.Destination == null || player.Enemy != null)
+                Hunt(player, config);
         }
     }
 
-    private Mob? Nearest(Player player, AutoHuntConfigDto config)
+    private void Hunt(Player player, AutoHuntConfigDto config)
     {
+        var centre = CentreOf(player);
+        var prey = PreyOf(player, config, centre);
+        if (prey != null && prey.Id != player.TargetId)
+        {
+            player.TargetId = prey.Id;
+            player.Client?.Push("AutoTarget", new AutoTargetUpdate(prey.Id));
+        }
+
+        var chain = (config.Skills ?? []).Where(entry => entry.Enabled && player.Character.Skills.ContainsKey(entry.SkillId))
+            .Select(entry => (Entry: entry, Skill: SkillCatalog.Get(entry.SkillId)!)).OrderBy(link => Turn(link.Skill)).ToArray();
+        var strikes = !chain.Any(link => SkillImpact.IsHostile(link.Skill))
+            || config.Skills!.Any(entry => entry is { Enabled: true, SkillId: AutoHuntIds.BasicAttack });
+        player.Enemy = strikes ? prey : null;
+
+        var first = config.CyclicOrder ? player.HuntTurn : 0;
+        for (var i = 0; i < chain.Length; i++)
+        {
+            var turn = (first + i) % chain.Length;
+            var (entry, skill) = chain[turn];
+            var level = player.Character.Skills[skill.Id];
+            if (!IsWanted(player, config, skill, prey) || !HasWaited(player, entry, skill, level) || !casting.Can(player, skill, level))
+                continue;
+            player.HuntTurn = turn + 1;
+            casting.Order(player, skill, level, SkillImpact.IsHostile(skill) ? prey!.Id : player.Id);
+            return;
+        }
+        if (prey == null && config.StaticSpot && player.DistanceTo(centre.X, centre.Y) > AtCentre)
+            player.Destination = centre;
+    }
+
+    // Heals first, then mana, then buffs, then attacks.
+    private static int Turn(SkillDef skill) =>
+        SkillImpact.IsHostile(skill) ? 3 : (skill.Effect & SkillEffect.Heal) != 0 ? 0 : (skill.Effect & SkillEffect.RestoreMp) != 0 ? 1 : 2;
+
+    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, Mob? prey) => Turn(skill) switch
+    {
+        0 => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
+        1 => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
+        2 => !skill.TeleportsToTown && !player.Effects.Runs(skill),
+        _ => prey != null,
+    };
+
+    private bool HasWaited(Player player, AutoSkillDto entry, SkillDef skill, int level)
+    {
+        if (!entry.DelayOn || entry.ExtraDelayTicks <= 0 || !player.ReusableAt.TryGetValue(skill.Id, out var ready))
+            return true;
+        return world.Tick >= ready + entry.ExtraDelayTicks - (entry.DelayExact ? skill.CooldownTicksAt(level) : 0);
+    }
+
+    private void Drink(Player player, AutoHuntConfigDto config)
+    {
+        if (IsBelow(player.Hp, player.Stats.MaxHp, 100))
+            DrinkOne(player, config.HealPotions ?? Below(Healing, config.HpPotionPct), Healing, player.Hp, player.Stats.MaxHp);
+        if (IsBelow(player.Mp, player.Stats.MaxMp, 100))
+            DrinkOne(player, config.ManaPotions ?? Below(Mana, config.MpPotionPct), Mana, player.Mp, player.Stats.MaxMp);
+        foreach (var buff in config.Buffs ?? [])
+        {
+            if (player.Effects.RunsKey(buff.Family))
+                continue;
+            foreach (var item in BuffConsumables.PickOrder(buff.Family, buff.Potion, buff.Scroll, buff.MaxRarity))
+                if (Consume(player, item.ItemId))
+                    break;
+        }
+    }
+
+    private void DrinkOne(Player player, AutoPotionDto[] potions, AutoPotionDto[] defaults, int value, int max)
+    {
+        foreach (var potion in potions)
+        {
+            var threshold = potion.ThresholdPct > 0 ? potion.ThresholdPct : Array.Find(defaults, known => known.ItemId == potion.ItemId)?.ThresholdPct ?? 0;
+            if (potion.Enabled && IsBelow(value, max, threshold) && Consume(player, potion.ItemId))
+                return;
+        }
+    }
+
+    private bool Consume(Player player, string itemId)
+    {
+        if (player.Cast != null || player.Bag.Count(itemId) == 0
+            || SkillCatalog.Get(ItemCatalog.Get(itemId)?.UseSkillId) is not { } skill || !casting.Can(player, skill, level: 1, itemId))
+            return false;
+        casting.Order(player, skill, level: 1, player.Id, itemId);
+        return true;
+    }
+
+    private static AutoPotionDto[] Below(AutoPotionDto[] potions, int percent) =>
+        percent <= 0 ? [] : [.. potions.Select(potion => potion with { ThresholdPct = percent })];
+
+    private static bool IsBelow(int value, int max, int percent) => value * 100L < (long)max * percent;
+
+    private static Vec2 CentreOf(Player player)
+    {
+        if (!ConfigOf(player.Character).StaticSpot)
+            return new(player.X, player.Y);
+        return player.HuntsAround ??= new(player.X, player.Y);
+    }
+
+    private Mob? PreyOf(Player player, AutoHuntConfigDto config, Vec2 centre)
+    {
+        if (config.AssistPartyLeader && parties.LeaderOf(player) is { } leader && leader != player)
+            return leader.Enemy as Mob;
+        if (player.Enemy is Mob { Dead: false } enemy)
+            return enemy;
+        // Whoever chose a target by hand means it.
+        if (world.Find(player.TargetId) is Mob { Dead: false, GoingHome: false, Type: { Guard: false, Dummy: false } } chosen
+            && chosen.DistanceTo(centre.X, centre.Y) < config.FarmRange)
+            return chosen;
+
         Mob? nearest = null;
-        var best = (float)config.FarmRange;
+        var best = float.MaxValue;
         foreach (var creature in world.Creatures)
         {
-            if (creature is not Mob { Dead: false, GoingHome: false } mob || !Wants(config, mob.Zone.Rank))
+            if (creature is not Mob { Dead: false, GoingHome: false, Type: { Guard: false, Dummy: false } } mob
+                || !Wants(config, mob.Zone.Rank) || mob.DistanceTo(centre.X, centre.Y) > config.FarmRange)
                 continue;
             var distance = mob.DistanceTo(player);
             if (distance < best)

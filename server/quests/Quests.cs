@@ -171,7 +171,9 @@ internal sealed class Quests(World world)
         Give(player, quest.Reward.ItemIds ?? []);
         if (quest.Reward.RandomItemIds is { Count: > 0 } prizes)
             Give(player, [prizes[world.Random.Next(prizes.Count)]]);
-        player.Say($"Quest completed: {quest.Name}. You gain {exp:N0} exp and {gold:N0} {GameConstants.CurrencyName}.");
+        string[] gains = [.. exp > 0 ? [$"{exp:N0} exp"] : Array.Empty<string>(), .. gold > 0 ? [$"{gold:N0} {GameConstants.CurrencyName}"] : Array.Empty<string>()];
+        var done = $"Quest completed: {quest.Name}";
+        player.Say(gains.Length > 0 ? $"{done}. You gain {string.Join(" and ", gains)}." : done + ".", done);
     }
 
     private static int LevelOf(string mobId) =>

@@ -20,7 +20,8 @@ internal sealed class Casting(World world, SkillImpact impact)
             return;
         if (WhyNot(player, skill, level, itemId) is { } reason)
         {
-            player.Say(reason);
+            // Squares count down by themselves.
+            player.Say(reason, player.ReusableAt.GetValueOrDefault(skill.Id) > world.Tick ? "" : null);
             return;
         }
         if (TargetOf(player, skill, targetId) is not { } target)
@@ -34,6 +35,9 @@ internal sealed class Casting(World world, SkillImpact impact)
         player.Cast = new(skill, level, target, itemId);
         Advance(player, player.Cast);
     }
+
+    /// <summary>Whether the player may use the skill at once, on somebody who is in reach.</summary>
+    public bool Can(Player player, SkillDef skill, int level, string? itemId = null) => WhyNot(player, skill, level, itemId) == null;
 
     public void Cancel(Player player)
     {

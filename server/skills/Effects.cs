@@ -74,6 +74,11 @@ internal sealed class Effects
         Sum();
     }
 
+    /// <summary>Whether the effect of this skill still lasts.</summary>
+    public bool Runs(SkillDef skill) => running.Exists(effect => effect.Skill.Id == skill.Id || effect.Whole?.Id == skill.Id);
+
+    public bool RunsKey(string key) => running.Exists(effect => effect.Key == key);
+
     public BuffDto[] ToBuffs(long now) =>
     [
         .. running.Select(effect => new BuffDto(

@@ -111,6 +111,8 @@ internal sealed class Parties(World world)
         Of(player)?.Members.FindAll(member => member == player || (!member.Dead && member.DistanceTo(player) <= GameConstants.SendRange)) ?? [player];
 
     /// <summary>A client that has just come knows nothing yet.</summary>
+    public Player? LeaderOf(Player player) => Of(player)?.Leader;
+
     public PartyUpdate For(Player player) => Of(player) is { } party ? Describe(party) : new([]);
 
     public void Step()

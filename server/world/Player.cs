@@ -48,11 +48,20 @@ internal sealed class Player : Creature
     public Bag Bag { get; }
     public Sight Sight { get; }
 
+    /// <summary>The last region whose name the player was told.</summary>
+    public Region? Region { get; set; }
+
     /// <summary>Null while the player's connection is lost.</summary>
     public Client? Client { get; private set; }
 
     /// <summary>How long the character waits for a lost player.</summary>
     public long WaitsUntil { get; private set; }
+
+    /// <summary>The middle of an automatic hunt that keeps its place; null before it has begun.</summary>
+    public Vec2? HuntsAround { get; set; }
+
+    /// <summary>The skill of the chain that comes next, when they take turns.</summary>
+    public int HuntTurn { get; set; }
 
     /// <summary>Hunts on its own while the player is signed out.</summary>
     public bool HuntsOffline { get; set; }
@@ -114,6 +123,7 @@ internal sealed class Player : Creature
         Sight.StartAnew();
         News = Subject.Everything;
         HuntsOffline = false;
+        Region = null;
         Renew();
     }
 
@@ -144,7 +154,14 @@ internal sealed class Player : Creature
         Renew();
     }
 
-    public void Say(string text) => Client?.Push("Chat", new ChatMessage("System", text, ChatChannel.System));
+    /// <summary>Writes a line into the player's log and, for the many who keep that closed, shows it for a moment.</summary>
+    /// <param name="notice">What is shown instead of the whole line; "" shows nothing.</param>
+    public void Say(string text, string? notice = null)
+    {
+        Client?.Push("Chat", new ChatMessage("System", text, ChatChannel.System));
+        if (notice != "")
+            Client?.Push("Notice", notice ?? text);
+    }
 
     /// <summary>Writes down what the world alone knows.</summary>
     public void Record() => (Character.X, Character.Y, Character.Hp, Character.Mp) = (X, Y, Hp, Mp);
