@@ -7,18 +7,18 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 {
     private const float AtCentre = 100;
 
-    // Healing in the order in which it is drunk, and below which part of the whole unless the player says otherwise.
+    // What a hunt drinks until the player decides: only the cheapest of each kind.
     private static readonly AutoPotionDto[] Healing =
     [
-        new(ItemCatalog.MinorPotion, true, 80), new(ItemCatalog.HealingPotion, true, 70), new(ItemCatalog.GreaterPotion, true, 50),
-        new(ItemCatalog.InstantPotion, true, 30),
+        new(ItemCatalog.MinorPotion, true, 80), new(ItemCatalog.HealingPotion, false, 70), new(ItemCatalog.GreaterPotion, false, 50),
+        new(ItemCatalog.InstantPotion, false, 30),
     ];
 
     private static readonly AutoPotionDto[] Mana =
-        [new(ItemCatalog.MinorManaPotion, true, 70), new(ItemCatalog.ManaPotion, true, 50), new(ItemCatalog.GreaterManaPotion, true, 25)];
+        [new(ItemCatalog.MinorManaPotion, true, 70), new(ItemCatalog.ManaPotion, false, 50), new(ItemCatalog.GreaterManaPotion, false, 25)];
 
     public static AutoHuntConfigDto ConfigOf(Character character) => character.Hunt ?? new(
-        Enabled: false, HpPotionPct: 0, MpPotionPct: 0, AutoBuffPotions: false, Skills: [], BuffPotionIds: []);
+        Enabled: false, HpPotionPct: 0, MpPotionPct: 0, AutoBuffPotions: false, Skills: [], BuffPotionIds: [], HealPotions: Healing, ManaPotions: Mana);
 
     public void SetConfig(Player player, AutoHuntConfigDto config)
     {
@@ -144,7 +144,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     }
 
     private static AutoPotionDto[] Below(AutoPotionDto[] potions, int percent) =>
-        percent <= 0 ? [] : [.. potions.Select(potion => potion with { ThresholdPct = percent })];
+        percent <= 0 ? [] : [.. potions.Select(potion => potion with { Enabled = true, ThresholdPct = percent })];
 
     private static bool IsBelow(int value, int max, int percent) => value * 100L < (long)max * percent;
 

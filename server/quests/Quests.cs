@@ -106,8 +106,9 @@ internal sealed class Quests(World world)
                 // Items in the bag and the level count without any doing.
                 if (quest.GatherLines.Count > 0 || quest.Steps[state.StepIndex].Type is QuestStepType.CollectItem or QuestStepType.ReachLevel)
                     player.News |= Subject.Quests;
-                if (state.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[state.StepIndex], state))
-                    GoOn(player, quest, state);
+                // The next step may be fulfilled already, such as a level.
+                for (var now = state; now.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[now.StepIndex], now);)
+                    now = GoOn(player, quest, now);
             }
         }
     }
@@ -140,11 +141,13 @@ internal sealed class Quests(World world)
             Replace(player, state, state with { Counter = state.Counter + 1 });
     }
 
-    private static void GoOn(Player player, QuestDef quest, CharacterQuestState state)
+    private static CharacterQuestState GoOn(Player player, QuestDef quest, CharacterQuestState state)
     {
         Pay(player, quest.Steps[state.StepIndex]);
-        Replace(player, state, state with { StepIndex = state.StepIndex + 1, Counter = 0 });
-        Supply(player, quest.Steps[state.StepIndex + 1]);
+        var next = state with { StepIndex = state.StepIndex + 1, Counter = 0 };
+        Replace(player, state, next);
+        Supply(player, quest.Steps[next.StepIndex]);
+        return next;
     }
 
     private void HandIn(Player player, QuestDef quest, CharacterQuestState state)

@@ -1,0 +1,23 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+public sealed class QuestTests
+{
+    [Fact]
+    public void AStepThatIsFulfilledAlreadyHoldsNobodyUp()
+    {
+        var world = new World(new Random(1));
+        var quests = new Quests(world);
+        var trade = QuestCatalog.Get(QuestCatalog.QuestTutorialTrade)!;
+        var character = new Character { Id = 1, Name = "Mira", Race = Race.Human, BaseClass = BaseClass.Fighter, Level = trade.Steps[1].Count };
+        var player = new Player(new Account { Name = "mira", Password = null! }, character);
+        Quests.Start(player, trade);
+        world.Add(player);
+
+        quests.Did(player, QuestActions.AutoHunt);
+        quests.Step();
+
+        Assert.Equal(2, player.Character.Quests.Single().StepIndex);   // past the level that the next step asks for
+    }
+}
