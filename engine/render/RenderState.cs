@@ -1,0 +1,73 @@
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Game.Engine;
+
+/// <summary>What the graphics card is set to draw with, for all passes of a frame; it also counts what is drawn.</summary>
+internal sealed class RenderState(GL gl)
+{
+    private readonly Dictionary<(Shader, ShaderTraits), ShaderProgram> programs = [];
+    private readonly GlObject nothing = new(gl, GlKind.VertexArray);
+    private ShaderProgram? current;
+
+    public GL Gl => gl;
+    public DrawCounts Counts;
+
+    /// <summary>The interface has drawn with programs of its own since the last frame.</summary>
+    public void BeginFrame()
+    {
+        current = null;
+        Counts = default;
+        gl.VertexAttrib4(2, 1, 1, 1, 1f);   // the colour of meshes that bring none
+    }
+
+    public ShaderProgram Use(Shader shader, ShaderTraits traits = ShaderTraits.None)
+    {
+        ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(programs, (shader, traits), out _);
+        program ??= new ShaderProgram(gl, shader, traits);
+        if (current != program)
+            program.Use();
+        return current = program;
+    }
+
+    public void UseMaterial(Material material, ShaderTraits traits, Shader shader)
+    {
+        Use(shader, traits).SetSurface(material);
+        material.Texture?.Bind(gl);
+        if (material.Shader.DoubleSided)
+            gl.Disable(EnableCap.CullFace);
+        else
+            gl.Enable(EnableCap.CullFace);
+    }
+
+    /// <summary>The picture's own alpha stays as it is.</summary>
+    public void SetBlend(Blend blend) => gl.BlendFuncSeparate(
+        BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
+
+    public void BindTexture(int unit, uint id)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
+    public void Draw(GpuMesh mesh, MeshPart part, int count)
+    {
+        if (part.IndexCount == 0)
+            return;
+        mesh.Draw(part, count);
+        Counts.Draws++;
+        Counts.Instances += count;
+        Counts.Triangles += part.IndexCount / 3 * count;
+        Counts.Vertices += Math.Min(mesh.Vertices, part.IndexCount) * count;
+    }
+
+    /// <summary>One triangle that covers the whole view; its shader knows the corners.</summary>
+    public void DrawEverywhere()
+    {
+        gl.BindVertexArray(nothing.Id);
+        gl.Disable(EnableCap.CullFace);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        gl.Enable(EnableCap.CullFace);
+        Counts.Draws++;
+    }
+}
