@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Game.Client.Tests;
@@ -22,9 +21,10 @@ public sealed class HubLinkTests
     [Fact]
     public async Task ComesBackAfterACutAndGivesUpWhenTheServerStaysAway()
     {
+        var time = new ManualTime();
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port);
-        await using var link = new NativeHubLink(new FastTime(20)) { SilenceLimit = TimeSpan.FromHours(1) };
+        await using var link = new NativeHubLink(time) { SilenceLimit = TimeSpan.FromHours(1) };
         var events = Listen(link);
         await link.StartAsync(relay.Url);
 
@@ -33,52 +33,72 @@ public sealed class HubLinkTests
         Assert.Equal(["reconnecting", "reconnected"], events);
         Assert.True(link.IsConnected);
 
+        var before = time.Now;
         relay.Dispose();
         await Assert.ThrowsAnyAsync<InvalidOperationException>(async () =>
         {
             while (true)
                 await link.SendAsync("RequestResync");
         });
-        await Wait.Until(() => events.Count == 4, 40);
+        await Wait.Until(() =>
+        {
+            time.Advance(1);
+            return events.Count == 4;
+        }, 60);
         Assert.Equal(["reconnecting", "closed"], events.Skip(2));
+        Assert.True(time.Now - before > TimeSpan.FromSeconds(180));
     }
 
     [Fact]
     public async Task LeavesASilentLineForANewOne()
     {
+        var time = new ManualTime();
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port);
-        await using var link = new NativeHubLink { SilenceLimit = TimeSpan.FromSeconds(1) };
+        await using var link = new NativeHubLink(time) { SilenceLimit = TimeSpan.FromSeconds(5) };
         var events = Listen(link);
         var heard = 0;
         link.On<string>("Notice", _ => heard++);
         await link.StartAsync(relay.Url);
 
         relay.Swallow();
-        var watch = Stopwatch.StartNew();
+        var asked = link.InvokeAsync<string?>("LeaveWorld");
+        time.Advance(4.9);
+        await Wait.Until(() => time.Waiting > 0);   // it has looked, and will look again
+        Assert.Empty(events);
+        time.Advance(0.6);
         // What was asked on the dead line must end too.
-        await Assert.ThrowsAnyAsync<Exception>(() => link.InvokeAsync<string?>("LeaveWorld"));
-        await Wait.Until(() => link.IsConnected);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0.5, 5);
+        await Assert.ThrowsAnyAsync<Exception>(() => asked);
+        await Wait.Until(() => events.Count == 2);
         await server.PushAsync("Notice", "hello");
         await Wait.Until(() => heard > 0);
-        Assert.Equal(["reconnecting", "reconnected"], events.Take(2));
+        Assert.Equal(["reconnecting", "reconnected"], events);
     }
 
     [Fact]
     public async Task DoesNotHammerAServerWhoseMessagesAreBroken()
     {
+        var time = new ManualTime();
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port) { Corrupt = true };
-        await using var link = new NativeHubLink(new FastTime(10)) { SilenceLimit = TimeSpan.FromHours(1) };
+        await using var link = new NativeHubLink(time) { SilenceLimit = TimeSpan.FromHours(1) };
         var losses = 0;
-        link.Reconnecting += () => losses++;
+        link.Reconnecting += () => Interlocked.Increment(ref losses);
         link.On<string>("Notice", _ => { });
         await link.StartAsync(relay.Url);
 
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < 2; await Task.Delay(20))
-            await server.PushAsync("Notice", "broken on the way");
-        Assert.InRange(losses, 2, 11);   // in twenty seconds of its time
+        await Lose(2);   // the first return is at once
+        var before = time.Now;
+        await Lose(3);
+        Assert.InRange((time.Now - before).TotalSeconds, 2, double.MaxValue);
+
+        Task Lose(int times) => Wait.Until(() =>
+        {
+            _ = server.PushAsync("Notice", "broken on the way");
+            if (times > 2)
+                time.Advance(0.1);
+            return Volatile.Read(ref losses) >= times;
+        });
     }
 
     [Fact]

@@ -24,6 +24,7 @@ internal sealed class TestClient : IDisposable
         World = new(scene);
         Boot = new(scene.Clock, World, World, Store, Store, url == null ? NewLink : null);
         scene.Add("GameBoot").Add(Boot);
+        Boot.Log.Dispose();   // or errors of tests that run at the same time would appear among its lines
         if (url != null)
             Boot.ServerUrl = url;
     }
