@@ -24,7 +24,7 @@ internal sealed class Gates(Conversations conversations, Quests quests)
         var fee = FeeOf(player, gate);
         if (player.Character.Gold < fee)
         {
-            player.Say($"You need {fee} {GameConstants.CurrencyName} for that.");
+            player.Say($"You need {fee:N0} {GameConstants.CurrencyName} for that.");
             return;
         }
         player.Character.Gold -= fee;

@@ -64,7 +64,7 @@ internal sealed class Trading(Conversations conversations)
         var price = (long)ItemCatalog.BuyPrice(def) * quantity;
         if (player.Character.Gold < price)
         {
-            player.Say($"You need {price} {GameConstants.CurrencyName} for that.");
+            player.Say($"You need {price:N0} {GameConstants.CurrencyName} for that.");
             return;
         }
         if (!Receive(player, def, quantity))

@@ -20,7 +20,7 @@ internal static class Learning
         if (player.Level < level)
             player.Say($"You can learn that at level {level}.");
         else if (character.SkillPoints < points || character.Gold < gold)
-            player.Say($"You need {points} skill points and {gold} {GameConstants.CurrencyName} for that.");
+            player.Say($"You need {points:N0} skill points and {gold:N0} {GameConstants.CurrencyName} for that.");
         else
         {
             character.SkillPoints -= points;

@@ -44,6 +44,8 @@ internal sealed class RegionToast : Element
         label.FontSize = 28;
         if (label.PreferredSize().X > Width - 16)
             label.FontSize = 20;
+        // Windows open in front; the notice often answers what was done there.
+        MoveToFront();
         bornAt = Ui!.Time;
         Alpha = 1;
         Visible = true;
