@@ -14,6 +14,7 @@ internal sealed class Deaths(World world, Rewards rewards)
             fallen.Effects.Clear();
             fallen.RefreshSheet();
             fallen.News |= Subject.Buffs;
+            fallen.Say($"{killer.Name} has killed you.");
         }
         world.Tell(victim, "Combat", new CombatEvent(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
         if (victim is Mob mob && killer is Player player)
