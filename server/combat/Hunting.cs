@@ -69,7 +69,8 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 
         var chain = (config.Skills ?? []).Where(entry => entry.Enabled && player.Character.Skills.ContainsKey(entry.SkillId))
             .Select(entry => (Entry: entry, Skill: SkillCatalog.Get(entry.SkillId)!)).OrderBy(link => Turn(link.Skill)).ToArray();
-        var strikes = !chain.Any(link => SkillImpact.IsHostile(link.Skill))
+        // Fighters strike between their skills; casters keep their distance unless they are told to.
+        var strikes = player.Character.BaseClass == BaseClass.Fighter || !chain.Any(link => SkillImpact.IsHostile(link.Skill))
             || config.Skills!.Any(entry => entry is { Enabled: true, SkillId: AutoHuntIds.BasicAttack });
         player.Enemy = strikes ? prey : null;
 
