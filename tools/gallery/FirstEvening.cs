@@ -80,8 +80,12 @@ public static class FirstEvening
     {
         var prey = player.Boot.Entities!.States.Values.Where(entity => entity.Kind == EntityKind.Mob && !entity.Dead).MinBy(entity => Distance(entity, player.Self))
             ?? throw new InvalidOperationException("No mob is near the town.");
-        player.Click(player.PlaceOf(prey.Id));
-        player.Until(() => player.Boot.TargetId == prey.Id, "the target");
+        player.Until(() =>
+        {
+            player.Click(player.PlaceOf(prey.Id));   // it strolls, so a click can miss it where frames are slow
+            player.Wait(0.5);
+            return player.Boot.TargetId == prey.Id;
+        }, "the target");
         player.Press(Key.Alpha2);
         player.Until(() => player.Boot.IsCasting || player.Boot.ReuseOf(player.Boot.SkillBar[1], out _, out _), "a skill");
         player.Picture("a skill", settle: 0.2);

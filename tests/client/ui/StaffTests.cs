@@ -136,7 +136,8 @@ public sealed class StaffTests : IDisposable
         Frame();
         PressRow("Iron");
         Press("3", Made.Ui.Find("Numpad")!);
-        Assert.Contains(TextsOf("Numpad"), text => text.Contains("the whole stack", StringComparison.Ordinal));   // 13 are more than there are
+        Press("3", Made.Ui.Find("Numpad")!);
+        Assert.Contains(TextsOf("Numpad"), text => text.Contains("the whole stack", StringComparison.Ordinal));   // 33 are more than there are
         Press("Give", Made.Ui.Find("Numpad")!);
         Assert.Equal([$"""AdminGiveItem["Tom","{TestClient.Id(70)}",5]"""], Calls());
         Assert.False(Made.Ui.Find("Numpad")!.Visible);
