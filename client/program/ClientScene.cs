@@ -19,7 +19,7 @@ internal sealed class ClientScene : IClientScene
 
     public ClientScene(App app, IPreferences preferences, DisplaySettings settings, GameAssets assets)
     {
-        (this.app, this.assets) = (app, assets);
+        (this.app, this.assets, Later) = (app, assets, new(app));
         view = new ViewSettings(preferences);
         levels = new SoundLevels(preferences);
         var output = new SoundOutput(mixer, silent: app.Window.Offscreen);
@@ -45,6 +45,8 @@ internal sealed class ClientScene : IClientScene
         };
     }
 
+    public AfterTheFirstPicture Later { get; }
+
     public IEntityManager Entities() => entities;
     public ICameraRig CameraRig() => camera;
     public void TouchInput(GameBoot boot) => boot.Node.Add(new TouchInput(boot, entities, camera, ui));
@@ -56,8 +58,8 @@ internal sealed class ClientScene : IClientScene
         return windows;
     }
 
-    public void Ground() => lamps = Land.AddGround(app.Scene, view, Focus, assets);
-    public void Buildings() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets, lamps!));
+    public void Ground() => Later.Do(() => lamps = Land.AddGround(app.Scene, view, Focus, assets));
+    public void Buildings() => Later.Do(() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets, lamps!)));
     public IDayNight DayNight() => app.Scene.Add("DayNight").Add(new DayNight(view, Focus));
     public IFxPlayer Fx(IEntityManager entityTable) => app.Scene.Add("FxPlayer").Add(new FxPlayer(entities));
 

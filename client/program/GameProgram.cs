@@ -12,9 +12,6 @@ internal sealed class GameProgram : IDisposable
 
     public GameProgram(GameOptions options)
     {
-        // Beside the opening of the window; whoever needs a table earlier waits for it.
-        _ = BuildCatalogs();
-
         ownFolder = options is { OwnServer: true, DataFolder: null } ? Directory.CreateTempSubdirectory("ostrevan-") : null;
         var folder = options.DataFolder ?? ownFolder?.FullName;
         var address = options.OwnServer ? LocalServer.FreeAddress() : options.Server;
@@ -28,9 +25,9 @@ internal sealed class GameProgram : IDisposable
         var secrets = folder != null || unattended ? new CredentialStore(null) : CredentialStore.ForPlatform();
 
         app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
+        _ = BuildCatalogs();   // beside the making of the interface; whoever needs a table earlier waits for it
         var content = new ContentFolder();
         var assets = new GameAssets(content);
-        Preload(content, assets, "Models", "Weapons");
         var settings = new DisplaySettings(preferences, app);
         var host = new ClientHost(app, settings, server, content);
         var scene = new ClientScene(app, preferences, settings, assets);
@@ -39,7 +36,8 @@ internal sealed class GameProgram : IDisposable
         if (address != null)
             boot.ServerUrl = address;
         var url = boot.ServerUrl;
-        _ = Task.Run(() => server.Prepare(url));
+        scene.Later.Do(() => _ = Task.Run(() => server.Prepare(url)));
+        scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));
         app.Ended += preferences.Save;

@@ -7,10 +7,16 @@ namespace Game.Engine;
 internal sealed class ShadowPass(RenderState state, FrameBlock frame, JointBuffer joints, MeshCollector collector, MeshQueue meshes, InstancePass instances)
 {
     private readonly GL gl = state.Gl;
-    private readonly ShadowMap map = new(state.Gl);
+    private ShadowMap? map;   // large: made for the first view of the world
     private float sharpReach;
 
-    public void Bind() => map.Bind();
+    public void Bind()
+    {
+        if (map != null)
+            map.Bind();
+        else
+            state.BindTexture(ShaderProgram.ShadowUnit, 0);
+    }
 
     /// <summary>Leaves the shadows' places in the frame's data.</summary>
     public void Draw(Scene scene, Camera camera, Light light, float errorAtOneMetre)
@@ -19,6 +25,7 @@ internal sealed class ShadowPass(RenderState state, FrameBlock frame, JointBuffe
         var near = ShadowMap.Fit(camera, light.Rotation, camera.Near, split, out var texel);
         var far = ShadowMap.Fit(camera, light.Rotation, split * 0.8f, light.ShadowDistance, out var farTexel);
         frame.Data.SunColour.W = texel;
+        map ??= new ShadowMap(gl);
         map.Begin();
         gl.FrontFace(FrontFaceDirection.CW);
         gl.Disable(EnableCap.CullFace);
