@@ -25,7 +25,6 @@ internal sealed class GameProgram : IDisposable
         var secrets = folder != null || unattended ? new CredentialStore(null) : CredentialStore.ForPlatform();
 
         app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
-        _ = BuildCatalogs();   // beside the making of the interface; whoever needs a table earlier waits for it
         var content = new ContentFolder();
         var assets = new GameAssets(content);
         var settings = new DisplaySettings(preferences, app);
@@ -36,6 +35,7 @@ internal sealed class GameProgram : IDisposable
         if (address != null)
             boot.ServerUrl = address;
         var url = boot.ServerUrl;
+        scene.Later.Do(() => _ = BuildCatalogs());   // whoever needs a table earlier builds it
         scene.Later.Do(() => _ = Task.Run(() => server.Prepare(url)));
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
