@@ -119,7 +119,7 @@ internal sealed class Realm
     {
         foreach (var player in World.Players)
         {
-            player.Record();
+            player.Record(World.Tick);
             player.Unsaved = false;
         }
         accounts.Save();

@@ -47,6 +47,7 @@ internal sealed class Character
     public List<CharacterQuestState> Quests { get; init; } = [];
     public Dictionary<string, DateOnly> Dailies { get; init; } = []; // When each daily quest was last done.
     public AutoHuntConfigDto? Hunt { get; set; }
+    public List<KeptEffect> Effects { get; init; } = [];
 
     public ClassLine ClassLine() => Shared.ClassLine.Of(Race, BaseClass, SecondClass, ThirdClass, FourthClass);
 

@@ -61,6 +61,17 @@ internal sealed class Effects
         return true;
     }
 
+    public IEnumerable<KeptEffect> ToKeep(long now) =>
+        running.Select(effect => new KeptEffect(effect.Skill.Id, effect.Level, effect.EndsAt - now, effect.Whole?.Id ?? ""));
+
+    public void Restore(IEnumerable<KeptEffect> kept, long now)
+    {
+        foreach (var effect in kept)
+            if (effect.Ticks > 0 && SkillCatalog.Get(effect.Skill) is { } skill)
+                Run(new(skill, effect.Level, now + effect.Ticks, SkillCatalog.Get(effect.Whole)));
+        Sum();
+    }
+
     /// <summary>Leaves what harms.</summary>
     public void ClearBuffs()
     {

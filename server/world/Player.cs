@@ -31,12 +31,13 @@ internal sealed class Player : Creature
 {
     private MoveState moveState;
 
-    public Player(Account account, Character character) : base($"character {character.Id}")
+    public Player(Account account, Character character, long now) : base($"character {character.Id}")
     {
         Account = account;
         Character = character;
         Bag = new(character.Items);
         Sight = new(this);
+        Effects.Restore(character.Effects, now);
         Sheet = CharacterSheet.Of(this);
         SetHp(character.Hp);
         SetMp(character.Mp);
@@ -164,7 +165,12 @@ internal sealed class Player : Creature
     }
 
     /// <summary>Writes down what the world alone knows.</summary>
-    public void Record() => (Character.X, Character.Y, Character.Hp, Character.Mp) = (X, Y, Hp, Mp);
+    public void Record(long now)
+    {
+        (Character.X, Character.Y, Character.Hp, Character.Mp) = (X, Y, Hp, Mp);
+        Character.Effects.Clear();
+        Character.Effects.AddRange(Effects.ToKeep(now));
+    }
 
     public override EntityDto ToEntity() =>
         new(Id, Name, EntityKind.Player, Character.Race, Character.BaseClass, X, Y, Speed, Level, Hp, Stats.MaxHp, Mp, Stats.MaxMp,

@@ -24,12 +24,12 @@ internal sealed class WorldDoor(World world, ServerOptions options, Tuning tunin
         var player = Find(character);
         if (player == null)
         {
-            player = new(account, character);
+            player = new(account, character, world.Tick);
             if (player.Hp == 0)
             {
                 (character.X, character.Y) = PlazaOf(WorldMap.StartingTown);
                 character.Hp = character.Mp = int.MaxValue;
-                player = new(account, character);
+                player = new(account, character, world.Tick);
             }
             world.Add(player);
         }
@@ -73,7 +73,7 @@ internal sealed class WorldDoor(World world, ServerOptions options, Tuning tunin
 
     private void Remove(Player player)
     {
-        player.Record();
+        player.Record(world.Tick);
         world.Remove(player);
     }
 

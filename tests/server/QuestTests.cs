@@ -11,7 +11,7 @@ public sealed class QuestTests
         var quests = new Quests(world);
         var trade = QuestCatalog.Get(QuestCatalog.QuestTutorialTrade)!;
         var character = new Character { Id = 1, Name = "Mira", Race = Race.Human, BaseClass = BaseClass.Fighter, Level = trade.Steps[1].Count };
-        var player = new Player(new Account { Name = "mira", Password = null! }, character);
+        var player = new Player(new Account { Name = "mira", Password = null! }, character, world.Tick);
         Quests.Start(player, trade);
         world.Add(player);
 

@@ -31,10 +31,13 @@ public sealed class ReturnTests
         await using var server = await TestServer.Start();
         await using (var player = await TestPlayer.Enter(server.Game, "Boss"))
         {
+            var bag = (await player.Next<InventoryUpdate>("Inventory")).Items!;
             await player.Send("DebugGold", 1234L);
             await player.Send("DebugLevel", 24);
             await player.Send("SetSkillBar", new object?[] { new[] { "action:like_target", null } });
             await player.Next<ProgressUpdate>("Progress", progress => progress.Level == 25);
+            await player.Send("UsePotion", bag.First(item => item.DefId == ItemCatalog.SpeedPotionC).InstanceId);
+            await player.Next<BuffUpdate>("Buffs", update => update.Buffs!.Length == 1);
         }
         await server.Restart();
 
@@ -46,6 +49,7 @@ public sealed class ReturnTests
         Assert.Equal(25, (await again.Next<ProgressUpdate>("Progress")).Level);
         Assert.Equal(1734, (await again.Next<GoldUpdate>("Gold")).Gold);
         Assert.Equal("action:like_target", (await again.Next<SkillBarDto>("SkillBar")).Slots![0]);
+        Assert.InRange((await again.Next<BuffUpdate>("Buffs")).Buffs!.Single().SecondsLeft, 60, 1200);
     }
 
     [Fact]

@@ -60,10 +60,12 @@ internal static class CharacterLook
 
     private static readonly Color ElfShift = new(1.12f, 1.10f, 1.08f);
 
-    /// <summary>Mobs have no look of their own.</summary>
+    /// <summary>Mobs have no look of their own but the colour of their kind.</summary>
     public static void Apply(Node model, EntityDto entity)
     {
-        if (entity.Kind != EntityKind.Mob)
+        if (entity.Kind == EntityKind.Mob)
+            MobCoat.Apply(model, entity.Name);
+        else
             Apply(model, entity.Race, entity.Gender, entity.Hair, entity.HairColor, entity.Skin);
     }
 

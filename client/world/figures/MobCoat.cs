@@ -1,0 +1,54 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>Many kinds of mobs share a model; the colour over all of it tells a fox from a wolf.</summary>
+internal static class MobCoat
+{
+    // The first word that a name holds counts.
+    private static readonly (string Word, Color Colour)[] Coats =
+    [
+        ("Fox", new(1.22f, 0.86f, 0.60f)),
+        ("Ridgeback", new(1.12f, 0.98f, 0.80f)),
+        ("Ashen", new(0.78f, 0.80f, 0.86f)),
+        ("Grizzly", new(0.74f, 0.52f, 0.38f)),
+        ("Amber", new(1.35f, 1.00f, 0.45f)),
+        ("Buffalo", new(0.56f, 0.42f, 0.34f)),
+        ("Dire", new(0.52f, 0.48f, 0.56f)),
+        ("Hound", new(1.05f, 0.70f, 0.60f)),
+        ("Mud", new(0.85f, 0.70f, 0.52f)),
+        ("Kookaburra", new(0.85f, 1.05f, 1.20f)),
+        ("Frost", new(0.80f, 1.00f, 1.25f)),
+        ("Rime", new(0.80f, 1.00f, 1.25f)),
+        ("Storm", new(0.75f, 0.90f, 1.20f)),
+        ("Ember", new(1.35f, 0.75f, 0.50f)),
+        ("Cinder", new(1.30f, 0.75f, 0.55f)),
+        ("Crimson", new(1.35f, 0.65f, 0.60f)),
+        ("Scarlet", new(1.35f, 0.65f, 0.60f)),
+        ("Redhorn", new(1.25f, 0.80f, 0.72f)),
+        ("Obsidian", new(0.48f, 0.46f, 0.55f)),
+        ("Dread", new(0.62f, 0.58f, 0.70f)),
+        ("Gloom", new(0.65f, 0.62f, 0.78f)),
+        ("Marsh", new(0.80f, 1.00f, 0.72f)),
+        ("Fen", new(0.78f, 1.02f, 0.78f)),
+        ("Mire", new(0.72f, 0.85f, 0.58f)),
+        ("Dune", new(1.20f, 1.05f, 0.78f)),
+        ("Sand", new(1.20f, 1.05f, 0.78f)),
+        ("Sunland", new(1.20f, 1.00f, 0.72f)),
+        ("Goblin", new(0.86f, 1.12f, 0.74f)),
+        ("Orc", new(0.88f, 1.04f, 0.78f)),
+        ("Werewolf", new(0.80f, 0.72f, 0.68f)),
+    ];
+
+    public static void Apply(Node model, string? name)
+    {
+        var coat = Array.Find(Coats, coat => name?.Contains(coat.Word, StringComparison.Ordinal) == true);
+        if (coat.Word == null)
+            return;
+        var renderers = new List<MeshRenderer>();
+        model.Collect(renderers);
+        foreach (var renderer in renderers)
+            for (var slot = 0; slot < renderer.Slots; slot++)
+                renderer.SetTint(coat.Colour, slot);
+    }
+}
