@@ -11,12 +11,16 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
     public void Give(Player player, Mob mob)
     {
         var rates = RateConfig.World;
-        GainExperience(player,
-            (long)(rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.LevelGapMultiplier(mob.Level - player.Level) * ExpCurve.RandomFactor(world.Random)),
-            (int)(rates.Sp * ExpCurve.MobSpReward(mob.Level)));
+        var sharers = parties.NearTo(player);
+        var learners = sharers.FindAll(sharer => Math.Abs(sharer.Level - player.Level) <= GameConstants.PartyExpMaxLevelGap);
+        var exp = rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.RandomFactor(world.Random) / learners.Count;
+        foreach (var learner in learners)
+        {
+            GainExperience(learner, (long)(exp * ExpCurve.LevelGapMultiplier(mob.Level - learner.Level)),
+                (int)(rates.Sp * ExpCurve.MobSpReward(mob.Level) / learners.Count));
+        }
 
         var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
-        var sharers = parties.NearTo(player);
         foreach (var sharer in sharers)
         {
             sharer.Character.Gold += gold / sharers.Count;
@@ -24,7 +28,8 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
             TellLoot(sharer, $"{gold / sharers.Count} {GameConstants.CurrencyName}");
         }
 
-        quests.Killed(player, mob);
+        foreach (var sharer in sharers)
+            quests.Killed(sharer, mob);
         foreach (var drop in DropsOf(mob))
         {
             if (world.Random.NextSingle() < drop.Chance * rates.DropChance)

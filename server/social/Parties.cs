@@ -110,9 +110,9 @@ internal sealed class Parties(World world)
     public List<Player> NearTo(Player player) =>
         Of(player)?.Members.FindAll(member => member == player || (!member.Dead && member.DistanceTo(player) <= GameConstants.SendRange)) ?? [player];
 
-    /// <summary>A client that has just come knows nothing yet.</summary>
     public Player? LeaderOf(Player player) => Of(player)?.Leader;
 
+    /// <summary>A client that has just come knows nothing yet.</summary>
     public PartyUpdate For(Player player) => Of(player) is { } party ? Describe(party) : new([]);
 
     public void Step()

@@ -83,6 +83,9 @@ public sealed class TogetherTests
         await mira.Next<PartyUpdate>("Party", update => update.Members is [{ IsLeader: false }, { IsLeader: true }]);
         await tom.Send("PartySetLootMode", LootMode.RoundRobin);
         await mira.Next<PartyUpdate>("Party", update => update.LootMode == LootMode.RoundRobin);
+        tom.Forget();
+        await mira.Send("Attack", mira.Find("Ridgeback Pup").Id);
+        await tom.Next<ProgressUpdate>("Progress", progress => progress.Exp > 0);   // who fights together learns together
         await tom.Run("LeaveWorld");
         await mira.Next<PartyUpdate>("Party", update => update.Members!.Length == 0);
     }
