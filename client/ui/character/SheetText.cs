@@ -62,6 +62,18 @@ internal sealed class SheetText(float valueAt, float secondAt = 0)
 
     public static string Dim(string text) => $"<color={DimHex}>{text}</color>";
 
+    /// <summary>"AlliesInRadius" reads "Allies in radius".</summary>
+    public static string Words(string name)
+    {
+        var words = new StringBuilder();
+        for (var i = 0; i < name.Length; i++)
+            if (i > 0 && char.IsUpper(name[i]) && char.IsLower(name[i - 1]))
+                words.Append(' ').Append(char.ToLowerInvariant(name[i]));
+            else
+                words.Append(name[i]);
+        return words.ToString();
+    }
+
     private void Cell(float at, float labelWidth, string label, string value) => text.Append(CultureInfo.InvariantCulture,
         $"<indent={at}><color={DimHex}>{label}</color></indent><indent={at + labelWidth}>{value}</indent>");
 }

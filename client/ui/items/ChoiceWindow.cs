@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Lets the player pick from a list: one thing at once, or several up to a number and then confirm.</summary>
-internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 460, Highest)
+internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 500, Highest)
 {
     private const float RowHeight = 46, Lowest = 260, Highest = 460;
 

@@ -35,16 +35,16 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
 
     protected override void Build()
     {
-        search = UiKit.InputField(Inner, "type an item name...", size: 17).Place(Anchor.TopLeft, new(14, -6 - Bar), new(516, 44));
+        search = UiKit.InputField(Inner, "type an item name...", size: 17).Place(Anchor.TopLeft, new(16, -6 - Bar), new(514, 44));
         search.Changed += _ => BackToCandidates();
         search.Submitted += _ => TakeBest();
-        back = UiKit.TextButton(Inner, "Back", BackToCandidates, 15).Place(Anchor.TopRight, new(-14, -6 - Bar), new(108, 44));
+        back = UiKit.TextButton(Inner, "Back", BackToCandidates, 15).Place(Anchor.TopRight, new(-16, -6 - Bar), new(108, 44));
         categoryButton = Filter(0, () => category = (category + 1) % Categories.Length);
         rarityButton = Filter(1, () => rarity = (rarity + 1) % Rarities.Length);
         gradeButton = Filter(2, () => grade = (grade + 1) % Grades.Length);
-        note = UiKit.Label(Inner, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(14, -98 - Bar), new(632, 22));
-        list = Add(new ScrollList(2)).Stretch(10, Bar + 126, 8, 12);
-        table = Add(new DropTable(MarkStale)).Stretch(10, Bar + 124, 8, 12);
+        note = UiKit.Label(Inner, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(18, -98 - Bar), new(624, 22));
+        list = Add(new ScrollList(2)).Stretch(16, Bar + 126, 12, 12);
+        table = Add(new DropTable(MarkStale)).Stretch(16, Bar + 124, 12, 12);
     }
 
     protected override void Refresh()
@@ -62,12 +62,12 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
 
     private Button Filter(int place, Action next)
     {
-        const float width = (632 - 12) / 3f;
+        const float width = (628 - 12) / 3f;
         return UiKit.TextButton(Inner, "", () =>
         {
             next();
             BackToCandidates();
-        }, 15).Place(Anchor.TopLeft, new(14 + place * (width + 6), -56 - Bar), new(width, 36));
+        }, 15).Place(Anchor.TopLeft, new(16 + place * (width + 6), -56 - Bar), new(width, 36));
     }
 
     private void BackToCandidates()

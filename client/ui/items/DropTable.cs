@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <summary>The creatures that drop an item, in columns by which the player can sort.</summary>
 internal sealed class DropTable : Element
 {
-    private const float RowWidth = 624;
+    private const float RowWidth = 618;
     private const int ChanceColumn = 4;
 
     private static readonly (string Header, float Share, string Name)[] Columns =

@@ -38,11 +38,11 @@ internal sealed class EquipColumn : Element
         foreach (var (key, caption, x, y) in Places)
             squares.Add(MakeSquare(key, caption, x, y));
         UiKit.Label(this, "Jewels", 12, UiKit.TextDim).Place(Anchor.TopLeft, new(8, -244), new(120, 14));
-        UiKit.Label(this, "Presets", 13, UiKit.Accent).Place(Anchor.TopLeft, new(8, -324), new(100, 18));
-        UiKit.TextButton(this, "Unequip all", boot.UnequipAll, 13).Place(Anchor.TopLeft, new(116, -320), new(168, 24));
+        UiKit.Label(this, "Presets", 13, UiKit.Accent).Place(Anchor.TopLeft, new(8, -331), new(100, 18));
+        UiKit.TextButton(this, "Unequip all", boot.UnequipAll, 13).Place(Anchor.TopLeft, new(116, -328), new(168, 24));
         for (var i = 0; i < 3; i++)
         {
-            var (preset, letter, y) = (i, (char)('A' + i), -346 - 32 * i);
+            var (preset, letter, y) = (i, (char)('A' + i), -356 - 32 * i);
             UiKit.Label(this, letter.ToString(), 15, align: TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(8, y), new(18, 28));
             PresetButton("Save", 30, () => boot.SaveEquipPreset(preset));
             PresetButton("Equip", 116, () => boot.ApplyEquipPreset(preset));

@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <summary>One item in the details window: icon, title and text, and a row of buttons.</summary>
 internal sealed class ItemColumn : Element
 {
-    private const float IconSize = 46, Top = 56, ButtonGap = 8, WidestButton = 170;
+    private const float IconSize = 46, Top = 56, ButtonGap = 8, WidestButton = 170, LetterWidth = 9;
 
     private static readonly Color InertText = new(0.55f, 0.57f, 0.6f), Worn = new(1, 0.6f, 0.15f);
 
@@ -52,11 +52,15 @@ internal sealed class ItemColumn : Element
     public void ShowActions(IReadOnlyList<ItemAction> actions)
     {
         buttons.Clear();
-        var width = Math.Min(WidestButton, (Width - ButtonGap * (actions.Count - 1)) / Math.Max(1, actions.Count));
-        for (var i = 0; i < actions.Count; i++)
+        // A long label gets twice the room.
+        var usual = (Width - ButtonGap * (actions.Count - 1)) / Math.Max(1, actions.Sum(ShareOf));
+        var x = 0f;
+        foreach (var action in actions)
         {
-            var (label, act, inert, color) = actions[i];
-            var button = UiKit.TextButton(buttons, label, act, width < 120 && label.Length > 9 ? 12 : 16).Place(Anchor.Left, new(i * (width + ButtonGap), 0), new(width, 44));
+            var (label, act, inert, color) = action;
+            var width = Math.Min(WidestButton, usual * ShareOf(action));
+            var button = UiKit.TextButton(buttons, label, act, width < label.Length * LetterWidth ? 13 : 16).Place(Anchor.Left, new(x, 0), new(width, 44));
+            x += width + ButtonGap;
             button.Color = inert ? UiKit.Panel : color ?? UiKit.PanelLight;
             if (inert)
                 button.FindInChildren<Label>()!.Color = InertText;
@@ -64,6 +68,8 @@ internal sealed class ItemColumn : Element
     }
 
     public void ToTop() => item = null;
+
+    private static int ShareOf(ItemAction action) => action.Label.Length > 14 ? 2 : 1;
 
     private void ToggleLock() => ui.Boot.SetItemLock(GameBoot.LockKey(def!, item), !ui.Boot.IsLocked(def, item));
 }

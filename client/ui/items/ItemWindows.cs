@@ -8,21 +8,18 @@ internal static class ItemWindows
 {
     public static void AddTo(GameUi ui)
     {
-        Add(new BagWindow(ui));
-        Add(new DialogWindow(ui));
-        Add(new VendorWindow(ui));
-        Add(new BuyBackWindow(ui));
-        Add(new WarehouseWindow(ui));
-        Add(new CraftingWindow(ui));
-        Add(new TradeWindow(ui));
-        Add(new RestoreWindow(ui));
-        Add(new DropSearchWindow(ui));
-        Add(new ItemDetailsWindow(ui));
-        Add(new ChoiceWindow(ui));
-        Add(new PickupFilterWindow(ui.Boot));
-
-        // They often lie on top of each other, and are full of text.
-        void Add(Window window) => UiKit.MakeOpaque(ui.AddWindow(window));
+        ui.AddWindow(new BagWindow(ui));
+        ui.AddWindow(new DialogWindow(ui));
+        ui.AddWindow(new VendorWindow(ui));
+        ui.AddWindow(new BuyBackWindow(ui));
+        ui.AddWindow(new WarehouseWindow(ui));
+        ui.AddWindow(new CraftingWindow(ui));
+        ui.AddWindow(new TradeWindow(ui));
+        ui.AddWindow(new RestoreWindow(ui));
+        ui.AddWindow(new DropSearchWindow(ui));
+        ui.AddWindow(new ItemDetailsWindow(ui));
+        ui.AddWindow(new ChoiceWindow(ui));
+        ui.AddWindow(new PickupFilterWindow(ui.Boot));
 
         ui.AdminEnchantBegan += ui.ItemHandling.ChooseForStaff;
         ui.BoxSelectionOffered += offer => OpenBox(ui, offer);

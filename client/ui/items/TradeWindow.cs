@@ -43,7 +43,7 @@ internal sealed class TradeWindow : Window
         UiKit.TextButton(Inner, "Set", SendGold, 15).Place(Anchor.TopLeft, new(274, -490), new(90, 36));
 
         Heading("Your bag — tap to add or remove", RightColumn, -80);
-        Add(new Tabs([.. Categories.Select(each => each.ToString())], Choose, 14)).Place(Anchor.TopLeft, new(RightColumn, -106), new(320, 30));
+        Add(new Tabs([.. Categories.Select(each => each.ToString())], Choose, 14)).Place(Anchor.TopLeft, new(RightColumn, -106), new(314, 30));
         ui.ItemOrder.AddButton(Inner).Place(Anchor.TopLeft, new(RightColumn + 326, -106), new(88, 30));
         bag = Add(new ScrollList(2)).Place(Anchor.TopLeft, new(RightColumn, -142), new(ColumnWidth, 318));
         bagRows = new(bag.Rows.Add(new Column(2)), _ => new ItemRow(ui.Icons));
@@ -124,6 +124,8 @@ internal sealed class TradeWindow : Window
         list.Rows.Clear();
         foreach (var item in items ?? [])
             list.Rows.Add(new ItemRow(ui.Icons)).Show(ItemCatalog.Get(item.DefId), NameOf(item, item.Quantity), "", RowHeight, () => Inspect(item));
+        if (items is not { Length: > 0 })
+            list.Note("Nothing offered yet.", size: 14);
     }
 
     private void Inspect(InventoryItemDto item) => ui.Find<ItemDetailsWindow>()?.Open(item, isTracked: false, _ => []);

@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <summary>The wares of the NPC spoken to, and what it takes from the player's bag.</summary>
 internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 500)
 {
-    private const float StripWidth = 534, WidestTab = 88, OrderWidth = 86;
+    private const float StripWidth = 526, WidestTab = 88, OrderWidth = 86;
 
     private static readonly ItemCategory[] Categories = [ItemCategory.All, ItemCategory.Gear, ItemCategory.Use, ItemCategory.Boxes, ItemCategory.Mats];
 
@@ -100,7 +100,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         var width = Math.Min(StripWidth, count * (tabs == null ? 74 : WidestTab));
         strip.Selected = tabs == null ? Array.IndexOf(Categories, category) : shopTab;
         strip.Place(Anchor.TopLeft, new(18, -112), new(width, 32));
-        order.Place(Anchor.TopLeft, new(18 + width + 4, -112), new(OrderWidth, 32));
+        order.Place(Anchor.TopLeft, new(18 + width + 12, -112), new(OrderWidth, 32));
     }
 
     private void ListWares()

@@ -36,7 +36,7 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
         direction = Add(new Tabs(["Deposit", "Withdraw"], i => Change(() => withdrawing = i == 1), 15)).Place(Anchor.TopLeft, new(18, -78), new(266, 30));
         bank = Add(new Tabs(["Private", "Account"], i => ShowBank(i == 1), 15)).Place(Anchor.TopRight, new(-18, -78), new(266, 30));
         Add(new Tabs([.. Categories.Select(each => each.ToString())], i => Change(() => category = Categories[i]), 14)).Place(Anchor.TopLeft, new(18, -112), new(416, 30));
-        ui.ItemOrder.AddButton(Inner).Place(Anchor.TopLeft, new(440, -112), new(86, 30));
+        ui.ItemOrder.AddButton(Inner).Place(Anchor.TopLeft, new(446, -112), new(86, 30));
         list = Add(new ScrollList(3)).Stretch(16, 150, 12, 14);
         rows = new(list.Rows.Add(new Column(3)), _ => new ItemRow(ui.Icons));
         nothing = list.Note("");

@@ -89,7 +89,7 @@ internal sealed partial class GameUi : IGameUi
     {
         windows.Add(window);
         window.Closing = CloseWindow;
-        if (place == Setup)
+        if (!window.IsSeeThrough)
             UiKit.MakeOpaque(window);
         return (place ?? World).Add(window);
     }
@@ -189,7 +189,7 @@ internal sealed partial class GameUi : IGameUi
         if (!built)
         {
             GameWindows.AddTo(this);
-            UiKit.MakeOpaque(AddWindow(new NumpadWindow()));
+            AddWindow(new NumpadWindow());
             account = new(this, Find<SettingsWindow>()!);
             built = true;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -5,6 +6,8 @@ namespace Game.Client;
 /// <summary>Where and how the character hunts by itself.</summary>
 internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("AutoFarm", "Auto Farm", 660, 640)
 {
+    private const float OnOffWidth = 64, Gap = 14;
+
     private Column body = null!;
     private Slider range = null!, healBelow = null!, restoreBelow = null!;
     private OnOffButton keepsPosition = null!, showsRange = null!, cyclic = null!, heals = null!, restores = null!, assists = null!;
@@ -21,6 +24,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
         body = Body(spacing: 10, margin: 18);
         range = UiKit.SliderRow(body, "search range", 200, 2000, 1000, "0", null);
         range.Parent!.High(26);
+        range.Position += new Vector2(OnOffWidth + Gap, 0);   // in line with the thresholds below
         keepsPosition = Option("Keep position", "on = a fixed circle where you started; off = it follows you");
         showsRange = Option("Show range", "a ring on the ground while the hunt runs; holds at once", on => view.ShowsRange = on);
 
@@ -79,7 +83,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
 
     private OnOffButton Option(string name, string hint, Action<bool>? changed = null)
     {
-        var row = body.Add(new Row(14)).High(38);
+        var row = body.Add(new Row(Gap)).High(38);
         var option = new OnOffButton(row, name + ":  ", changed: changed);
         option.Button.Wide(240);
         row.Add(new Label(hint, 13, UiKit.TextDim) { Align = Engine.Align.Center }).Flexible();
@@ -88,9 +92,9 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
 
     private (OnOffButton, Slider) Threshold(string title, int usual)
     {
-        var row = body.Add(new Row(14)).High(38);
+        var row = body.Add(new Row(Gap)).High(38);
         var button = new OnOffButton(row);
-        button.Button.Wide(64);
+        button.Button.Wide(OnOffWidth);
         var slider = UiKit.SliderRow(row, title, 10, 100, usual, "0", null);
         slider.Parent!.Size(540, 26).Align = Engine.Align.Center;
         return (button, slider);

@@ -14,7 +14,7 @@ internal sealed class DialogWindow : Window
     private NpcDialog? announced;
     private Guid speaker;
 
-    public DialogWindow(GameUi ui) : base("Dialog", "Talk", 700, 460)
+    public DialogWindow(GameUi ui) : base("Dialog", "Talk", 660, 460)
     {
         (this.ui, boot) = (ui, ui.Boot);
         ui.World.Updated += Watch;
@@ -29,7 +29,7 @@ internal sealed class DialogWindow : Window
 
     protected override void Build()
     {
-        title = UiKit.Label(Inner, "", 19, UiKit.Accent, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(18, -6 - UiKit.TitleBarHeight), new(640, 26));
+        title = UiKit.Label(Inner, "", 19, UiKit.Accent, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(18, -6 - UiKit.TitleBarHeight), new(600, 26));
         list = Add(new ScrollList(4)).Stretch(16, UiKit.TitleBarHeight + 38, 12, 16);
         page = new(list);
     }
@@ -38,7 +38,7 @@ internal sealed class DialogWindow : Window
     {
         if (boot.Dialog is not { } dialog)
             return;
-        var role = dialog.NpcRole is { Length: > 0 } ? $"   <size=15><color=#9AA3AD>({Markup.Literal(dialog.NpcRole)})</color></size>" : "";
+        var role = dialog.NpcRole is { Length: > 0 } ? $"   <size=15><color=#9AA3AD>({Markup.Literal(SheetText.Words(dialog.NpcRole))})</color></size>" : "";
         title.Text = Markup.Literal(dialog.NpcName) + role;
         list.Rows.Clear();
         QuestTalk.Add(page, ui, dialog);

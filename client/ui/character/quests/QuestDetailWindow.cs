@@ -14,7 +14,7 @@ internal sealed class QuestDetailWindow : Window
     private TextPage page = null!;
     private Button decline = null!, accept = null!, track = null!, arrow = null!;
 
-    public QuestDetailWindow(GameBoot boot, QuestGuide guide) : base("QuestDetail", "Quest", 620, 480)
+    public QuestDetailWindow(GameBoot boot, QuestGuide guide) : base("QuestDetail", "Quest", 660, 480)
     {
         (this.boot, this.guide) = (boot, guide);
         Position = new(0, -10);

@@ -1,4 +1,3 @@
-using System.Text;
 using Game.Shared;
 
 namespace Game.Client;
@@ -69,7 +68,7 @@ internal sealed class SkillCard(SkillNames names)
         Number("Power", skill.PowerAt(level));
         if (skill.DurationTicksAt(level) > 0)
             text.Pair("Duration", Seconds(skill.DurationTicksAt(level)));
-        text.Pair("Target", Words(skill.TargetMode.ToString()));
+        text.Pair("Target", SheetText.Words(skill.TargetMode.ToString()));
         if (CritLine(skill) is { } crit)
             text.Pair("On hit", crit);
 
@@ -92,17 +91,5 @@ internal sealed class SkillCard(SkillNames names)
             { CanCrit: true } => "Can Crit" + rate,
             _ => skill.Effect.HasFlag(SkillEffect.MagicDamage) ? "Magic crit" : "Lands flat — no crit, no double",
         };
-    }
-
-    // "AlliesInRadius" reads "Allies in radius".
-    private static string Words(string name)
-    {
-        var words = new StringBuilder(name[..1]);
-        foreach (var letter in name.AsSpan(1))
-            if (char.IsUpper(letter))
-                words.Append(' ').Append(char.ToLowerInvariant(letter));
-            else
-                words.Append(letter);
-        return words.ToString();
     }
 }

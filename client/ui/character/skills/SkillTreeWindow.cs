@@ -30,7 +30,6 @@ internal sealed class SkillTreeWindow(IconLibrary icons) : Window("SkillTree", "
 
     protected override void Build()
     {
-        UiKit.MakeOpaque(this);
         list = Add(new ScrollList()).Stretch(16, UiKit.TitleBarHeight + 10, 10, 14);
     }
 

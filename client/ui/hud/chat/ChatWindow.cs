@@ -17,6 +17,8 @@ internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window
     private LogView view = null!;
     private ClientLog.Tab shown = All;
 
+    public override bool IsSeeThrough => true;
+
     protected override void Build()
     {
         const float top = UiKit.TitleBarHeight;

@@ -7,6 +7,8 @@ internal sealed class CombatLogWindow(ClientLog log, IPreferences preferences, S
 {
     private LogView view = null!;
 
+    public override bool IsSeeThrough => true;
+
     protected override void Build()
     {
         // Above the skill bar, or beside it if that stands upright.
