@@ -122,6 +122,7 @@ internal sealed class CraftingWindow : Window
     {
         useKeeper = !useKeeper;
         ui.Parts.Preferences.SetInt(KeeperKey, useKeeper ? 1 : 0);
+        ui.Parts.Preferences.Save();
     });
 
     private void Change(Action change)
