@@ -59,6 +59,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
         player.SetHp(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);
         player.LeveledUp = true;
+        player.Client?.Push("Notice", $"Level {player.Level}!");
         player.News |= Subject.Classes | Subject.Progress | Subject.Quests;
     }
 
