@@ -44,6 +44,7 @@ internal sealed class Realm
         Gates = new(Conversations, Quests);
         Blessings = new(World, Conversations, Impact);
         Chat = new(World);
+        Words = new(Door);
         StaffItems = new(World);
         Staff = new(World, Door, Impact, StaffItems);
         minds = new(World);
@@ -75,6 +76,7 @@ internal sealed class Realm
     public Gates Gates { get; }
     public Blessings Blessings { get; }
     public Chat Chat { get; }
+    public PlayerWords Words { get; }
     public Parties Parties { get; }
     public Ranks Ranks { get; }
     public StaffTools Staff { get; }

@@ -5,7 +5,15 @@ namespace Game.Server;
 // Staff tools and the debug panel. Every one of them asks for the role.
 internal sealed partial class GameHub
 {
-    public void AdminCommand(string? command, string? argument) => Staff(player => realm.Staff.Run(player, command, argument?.Trim() ?? ""));
+    public void AdminCommand(string? command, string? argument)
+    {
+        var rest = argument?.Trim() ?? "";
+        var answered = false;
+        Play(player => answered = realm.Words.Run(player, command, rest));
+        if (!answered)
+            Staff(player => realm.Staff.Run(player, command, rest));
+    }
+
     public void AdminEnchant(Guid instanceId, int value) => Staff(player => realm.StaffItems.Enchant(player, instanceId, value));
     public void AdminRemoveItem(string? targetName, Guid instanceId) => Staff(player => realm.StaffItems.Take(player, targetName ?? "", instanceId));
     public void AdminGiveItem(string? targetName, Guid instanceId, int quantity) => Staff(player => realm.StaffItems.Give(player, targetName ?? "", instanceId, quantity));

@@ -69,7 +69,7 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
                 TellAll("Notice", argument);
                 break;
             default:
-                staff.Say($"Staff words: {Words}.");
+                staff.Say($"Staff words: {Words}.", notice: "");
                 break;
         }
     }

@@ -180,4 +180,18 @@ public sealed class StoryTests
         await player.Send("Teleport", pell, gate.DestId);
         await TestPlayer.Until(() => player.Self.Warp > 0 && player.Entities.Any(entity => entity.Name == "Fox"), "foxes");
     }
+
+    [Fact]
+    public async Task EverybodyMayAskForHelpButOnlyStaffRules()
+    {
+        await using var server = await TestServer.Start();
+        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+
+        await player.Send("AdminCommand", "help", "where");
+        Assert.StartsWith("/where", (await player.Next<ChatMessage>("Chat")).Text);
+        await player.Send("AdminCommand", "where", "");
+        Assert.Equal("You are at 24000, 24100 in Brackenford.", (await player.Next<ChatMessage>("Chat")).Text);
+        await player.Send("AdminCommand", "where", "Tom");
+        Assert.Equal("You may not do that.", (await player.Next<ChatMessage>("Chat")).Text);
+    }
 }
