@@ -58,8 +58,8 @@ internal sealed class ItemColumn : Element
         foreach (var action in actions)
         {
             var (label, act, inert, color) = action;
-            var width = Math.Min(WidestButton, usual * ShareOf(action));
-            var button = UiKit.TextButton(buttons, label, act, width < label.Length * LetterWidth ? 13 : 16).Place(Anchor.Left, new(x, 0), new(width, 44));
+            var width = ShareOf(action) * Math.Min(WidestButton, usual);
+            var button = UiKit.TextButton(buttons, label, act, usual < 90 || width < label.Length * LetterWidth ? 13 : 16).Place(Anchor.Left, new(x, 0), new(width, 44));
             x += width + ButtonGap;
             button.Color = inert ? UiKit.Panel : color ?? UiKit.PanelLight;
             if (inert)
@@ -69,7 +69,7 @@ internal sealed class ItemColumn : Element
 
     public void ToTop() => item = null;
 
-    private static int ShareOf(ItemAction action) => action.Label.Length > 14 ? 2 : 1;
+    private static int ShareOf(ItemAction action) => action.Label.Length > 20 ? 2 : 1;
 
     private void ToggleLock() => ui.Boot.SetItemLock(GameBoot.LockKey(def!, item), !ui.Boot.IsLocked(def, item));
 }
