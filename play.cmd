@@ -2,10 +2,17 @@
 rem Builds the game where its sources changed, and starts it. Arguments go to the game.
 cd /d "%~dp0"
 where dotnet >nul 2>nul || (echo Please install the .NET 10 SDK. & exit /b 1)
-echo Building the game (1 of 3)
-dotnet publish client -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game --nologo -v q || exit /b 1
-echo Building the local server (2 of 3)
-dotnet publish server -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game\server --nologo -v q || exit /b 1
-echo Making models, pictures and sounds (3 of 3)
-dotnet run -c Release --project tools\content || exit /b 1
+if not exist out\game mkdir out\game
+
+rem Fails when a source is newer than the last build, or there was none.
+powershell -NoProfile -Command "$built = Get-Item out/game/.built -Force -ErrorAction Ignore; if (-not $built) { exit 1 }; $new = @(Get-Item *.props, *.targets) + @(Get-ChildItem engine, shared, client, server, content, tools/content -Recurse -File) | Where-Object { $_.LastWriteTime -gt $built.LastWriteTime -and $_.FullName -notmatch '[\\/](bin|obj)[\\/]' }; exit [int][bool]$new" || (
+    type nul > out\game\.building
+    echo Building the game, 1 of 3
+    dotnet publish client -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game --nologo -v q || exit /b 1
+    echo Building the local server, 2 of 3
+    dotnet publish server -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game\server --nologo -v q || exit /b 1
+    echo Making models, pictures and sounds, 3 of 3
+    dotnet run -c Release --project tools\content || exit /b 1
+    move /y out\game\.building out\game\.built >nul
+)
 out\game\Game.Client.exe %*

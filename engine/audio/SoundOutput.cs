@@ -30,9 +30,6 @@ public sealed unsafe class SoundOutput : IDisposable
         thread.Start();
     }
 
-    /// <summary>Whether there is a sound card.</summary>
-    public bool IsHeard => stream != null;
-
     public void Dispose()
     {
         ended = true;

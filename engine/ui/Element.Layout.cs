@@ -130,9 +130,6 @@ public partial class Element
             Math.Max(minHeight, !heightSet ? measured.Y : acrossY ? measured.Y - ownSize.Y : ownSize.Y));
     }
 
-    internal bool HasOwnWidth => widthSet;
-    internal bool HasOwnHeight => heightSet;
-
     /// <summary>Tells the layouts above that this element's content needs another size.</summary>
     protected internal void Invalidate()
     {

@@ -52,7 +52,6 @@ public sealed class ScrollView : Element
     }
 
     public float MaxOffset => Math.Max(0, Content.Height - viewport.Height);
-    public bool IsAtBottom => offset >= MaxOffset - 1;
 
     public void ToTop()
     {

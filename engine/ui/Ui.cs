@@ -64,12 +64,6 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
         return canvas;
     }
 
-    public void RemoveCanvas(Canvas canvas)
-    {
-        canvases.Remove(canvas);
-        canvas.Destroy();
-    }
-
     public void Resize(int width, int height)
     {
         Width = width;

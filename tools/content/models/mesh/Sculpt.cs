@@ -41,14 +41,6 @@ internal sealed class Sculpt(float melt = 0.04f)
 
     public Sculpt Ball(Vector3 at, float radius, Vector3 colour, Vector3? squash = null) => Rod(at, at, radius, radius, colour, squash);
 
-    /// <summary>A chain of rods through points with a radius each.</summary>
-    public Sculpt Chain(Vector3 colour, Vector3? squash, params ReadOnlySpan<(Vector3 At, float Radius)> points)
-    {
-        for (var i = 1; i < points.Length; i++)
-            Rod(points[i - 1].At, points[i].At, points[i - 1].Radius, points[i].Radius, colour, squash);
-        return this;
-    }
-
     /// <summary>The same lump on both sides of the model.</summary>
     public Sculpt Pair(Vector3 a, Vector3 b, float radiusA, float radiusB, Vector3 colour, Vector3? squash = null)
     {
