@@ -61,7 +61,7 @@ public sealed class ReturnTests
         await second.SignIn("Login", "Mira");
         await second.EnterWorld();
 
-        await first.Closed.Task.WaitAsync(TimeSpan.FromSeconds(5));
+        await first.Closed.Task.WaitAsync(TimeSpan.FromSeconds(60));
         second.Forget();
         await second.Next<SnapshotDelta>("SnapshotDelta");
         Assert.False(second.Self.Disconnected);

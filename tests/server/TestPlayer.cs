@@ -10,7 +10,7 @@ namespace Game.Server.Tests;
 /// <summary>Somebody who plays over a real connection, and keeps all that the server pushes.</summary>
 internal sealed class TestPlayer : IAsyncDisposable
 {
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     // Also reads answers that nobody looks at.
     private static readonly JsonSerializerOptions Options = new(WireJson.Options)

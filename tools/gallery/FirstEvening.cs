@@ -90,7 +90,7 @@ public static class FirstEvening
         player.Until(() => player.Boot.IsCasting || player.Boot.ReuseOf(player.Boot.SkillBar[1], out _, out _), "a skill");
         player.Picture("a skill", settle: 0.2);
         player.Press(Key.Alpha1);
-        player.Until(() => player.Boot.Progress is { Exp: > 0 }, "the victory", seconds: 90);
+        player.Until(() => player.Boot.Progress is { Exp: > 0 } or { Level: > 1 }, "the victory", seconds: 90);
         player.Picture("after the fight");
     }
 

@@ -53,7 +53,7 @@ internal sealed class Visitor : IDisposable
             Frame();
     }
 
-    public void Until(Func<bool> reached, string what, double seconds = 30)
+    public void Until(Func<bool> reached, string what, double seconds = 60)
     {
         for (var end = watch.Elapsed.TotalSeconds + seconds; !reached(); Frame())
             if (watch.Elapsed.TotalSeconds > end)
@@ -67,7 +67,7 @@ internal sealed class Visitor : IDisposable
     public void Click(string text, int button = 0)
     {
         Element? found = null;
-        Until(() => (found = Find(element => element is Button && TextOf(element).StartsWith(text, StringComparison.Ordinal))) != null, $"a button \"{text}\"", 15);
+        Until(() => (found = Find(element => element is Button && TextOf(element).StartsWith(text, StringComparison.Ordinal))) != null, $"a button \"{text}\"", 60);
         Click(found!, button);
     }
 

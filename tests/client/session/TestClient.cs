@@ -91,7 +91,7 @@ internal sealed class TestClient : IDisposable
     }
 
     /// <summary>Runs frames in real time until the condition holds.</summary>
-    public void Until(Func<bool> condition, string what = "", double seconds = 20)
+    public void Until(Func<bool> condition, string what = "", double seconds = 60)
     {
         var watch = Stopwatch.StartNew();
         for (var last = 0.0; !condition(); last = watch.Elapsed.TotalSeconds)

@@ -9,6 +9,9 @@ public class WindowCollection;
 [Collection("window")]
 public class FirstEveningTests
 {
+    // Nobody looks at the pictures, and without a graphics card they take most of the time.
+    private static readonly string[] PlainView = ["--set", "disp.renderScale=0.5", "--set", "gfx.shadows=0", "--set", "gfx.scenery=1"];
+
     [Fact]
-    public void ANewcomerGetsThroughTheFirstEveningByMouseAndKeyboard() => FirstEvening.Play(640, 400, pictures: null);
+    public void ANewcomerGetsThroughTheFirstEveningByMouseAndKeyboard() => FirstEvening.Play(640, 400, pictures: null, PlainView);
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Xunit;
 
 namespace Game.Engine.Tests;
@@ -69,10 +70,11 @@ public class MixerTests
     public void WithoutASoundCardTimeStillPasses()
     {
         var voice = mixer.AddVoice();
+        var watch = Stopwatch.StartNew();
         using var output = new SoundOutput(mixer, silent: true);
-        voice.Play(Tone(5));
-        Thread.Sleep(300);
-        Assert.InRange(voice.Position, 0.1, 2);
+        voice.Play(Tone(100));
+        Assert.True(SpinWait.SpinUntil(() => voice.Position > 0.2, TimeSpan.FromSeconds(60)));
+        Assert.InRange(voice.Position, 0.2, watch.Elapsed.TotalSeconds + 0.2);
     }
 
     private static SoundClip Tone(int seconds) => new([.. Enumerable.Repeat(1f, Mixer.Rate * 2 * seconds)], Mixer.Rate);

@@ -47,11 +47,14 @@ public sealed class SceneTests
         other.Add(new Recorder("other", seen));
         scene.Add("Killer").Add(new Routine(node => { node.Destroy(); other.Destroy(); throw new InvalidOperationException("on purpose"); }));
         scene.Add("Last").Add(new Recorder("last", seen));
-        var errors = Log.Errors;
+        var told = 0;
+        void Count(LogLevel level, string text) => told += level == LogLevel.Error && text.Contains("on purpose") ? 1 : 0;
+        Log.Written += Count;
         Step();
+        Log.Written -= Count;
         Assert.Contains("last late", seen);
         Assert.DoesNotContain("other late", seen);
-        Assert.Equal(errors + 1, Log.Errors);
+        Assert.Equal(1, told);
     }
 
     [Fact]
