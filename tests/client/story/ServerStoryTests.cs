@@ -61,7 +61,8 @@ public sealed class ServerStoryTests : IDisposable
         using var relay = new Relay(new Uri(server.Url).Port);
         using var client = TestClient.Newcomer(relay.Url, "Mira");
         var boot = client.Boot;
-        boot.TargetId = client.Find("Ridgeback Pup").Id;
+        var pup = client.Find("Ridgeback Pup").Id;   // one of several
+        boot.TargetId = pup;
         boot.Say("is anybody here?");
         client.Until(() => client.LogTexts.Contains("Mira: is anybody here?"));
 
@@ -73,7 +74,7 @@ public sealed class ServerStoryTests : IDisposable
             Thread.Sleep(20);
             client.Frame();
         }
-        Assert.Equal(client.Find("Ridgeback Pup").Id, boot.TargetId);
+        Assert.Equal(pup, boot.TargetId);
         Assert.Contains("Mira: is anybody here?", client.LogTexts);
     }
 }
