@@ -15,7 +15,7 @@ internal sealed class MapPainter
     private const float RoadWidth = 300, Rim = 30, CrownPart = 0.62f;
 
     private static readonly Color Road = new(0.62f, 0.54f, 0.40f), Plaza = new(0.70f, 0.63f, 0.48f), Lot = new(0.28f, 0.27f, 0.27f);
-    private static readonly Color Dark = new(0.03f, 0.05f, 0.04f);
+    private static readonly Color Dark = new(0.03f, 0.05f, 0.04f), Molten = new(0.86f, 0.33f, 0.08f);
     private static readonly Vector2 Shadow = new(35, 45);   // the light comes from the north-west, as on all maps
 
     private readonly uint[] colours = new uint[Chunk * Chunk], mixes = new uint[Chunk * Chunk];
@@ -45,6 +45,16 @@ internal sealed class MapPainter
         for (var row = 0; row < Chunk; row++)
             for (var column = 0; column < Chunk; column++)
                 Write((chunkY * Chunk + row) * Size + chunkX * Chunk + column, colours[row * Chunk + column]);
+    }
+
+    // The alpha of the ground's colours tells its shader where it is hot; the map has no holes.
+    private void Write(int index, uint colour)
+    {
+        var pixel = Pixels.AsSpan(index * 4, 4);
+        BitConverter.TryWriteBytes(pixel, colour | 0xFF000000);
+        var heat = Math.Max((colour >> 24) / 127.5f - 1, 0);
+        if (heat > 0.02f)
+            Blend(pixel, [Molten.R * 255, Molten.G * 255, Molten.B * 255], heat);
     }
 
     private void PaintRoads()
@@ -149,14 +159,16 @@ internal sealed class MapPainter
                 var part = opacity * Math.Clamp(inside(new((column + 0.5f) * Texel, (row + 0.5f) * Texel)) / Texel + 0.5f, 0, 1);
                 if (part <= 0)
                     continue;
-                var pixel = Pixels.AsSpan((row * Size + column) * 4, 3);
-                for (var i = 0; i < 3; i++)
-                    pixel[i] = (byte)(pixel[i] + (paint[i] - pixel[i]) * part + 0.5f);
+                Blend(Pixels.AsSpan((row * Size + column) * 4, 4), paint, part);
             }
         }
     }
 
-    private static Vector2 At(Vec2 place) => new(place.X, place.Y);
+    private static void Blend(Span<byte> pixel, ReadOnlySpan<float> paint, float part)
+    {
+        for (var i = 0; i < 3; i++)
+            pixel[i] = (byte)(pixel[i] + (paint[i] - pixel[i]) * part + 0.5f);
+    }
 
-    private void Write(int index, uint colour) => BitConverter.TryWriteBytes(Pixels.AsSpan(index * 4, 4), colour);
+    private static Vector2 At(Vec2 place) => new(place.X, place.Y);
 }

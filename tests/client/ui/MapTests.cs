@@ -166,7 +166,7 @@ public sealed class MapTests : IDisposable
         painter.PaintGround((int)x / GroundCell.Size, (int)y / GroundCell.Size);
         var uv = MapTexture.Uv(x, y);
         var pixel = new Picture(MapPainter.Size, MapPainter.Size, painter.Pixels)[(int)(uv.X * MapPainter.Size), (int)((1 - uv.Y) * MapPainter.Size)];
-        Assert.True(pixel.R > 120, $"{pixel}");
+        Assert.True(pixel is { R: > 120, A: 255 }, $"{pixel}");
     }
 
     private static bool Near((float, float) a, (float, float) b) => MathF.Abs(a.Item1 / b.Item1 - 1) < 0.001f && MathF.Abs(a.Item2 - b.Item2) < 10;
