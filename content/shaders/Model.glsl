@@ -6,6 +6,7 @@ centroid out vec3 own;          // light that needs no sun
 centroid out vec3 sunny;        // light that the sun adds
 centroid out vec2 texturePlace;
 centroid out float receives;
+centroid out float opacity;
 
 void main()
 {
@@ -20,6 +21,7 @@ void main()
     sunny = surfaceColour * sunColour.rgb * max(dot(worldNormal, sun.xyz), 0.0);
     texturePlace = uv;
     receives = more.w;
+    opacity = tint.a;
     gl_Position = viewProjection * vec4(worldPlace, 1.0);
 }
 #endif
@@ -31,6 +33,7 @@ centroid in vec3 own;
 centroid in vec3 sunny;
 centroid in vec2 texturePlace;
 centroid in float receives;
+centroid in float opacity;
 out vec4 result;
 
 void main()
@@ -38,6 +41,6 @@ void main()
     vec3 light = own + sunny * mix(1.0, sunlight(place, facing), receives);
     if (surface[1].y > 0.5)
         light *= toLinear(texture(surfaceTexture, texturePlace * surface[0].xy + surface[0].zw).rgb);
-    result = vec4(withFog(light, place), 1.0);
+    result = vec4(withFog(light, place), opacity);
 }
 #endif

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
 
 namespace Game.Engine;
 
@@ -11,14 +12,14 @@ public enum Blend
 }
 
 /// <summary>A surface program: a file of content/shaders.</summary>
-public sealed class Shader
+public sealed partial class Shader
 {
     private static readonly ConcurrentDictionary<string, Shader?> Known = new();   // models are read on other threads
 
     private Shader(string name, string source)
     {
         Name = name;
-        Source = source;
+        Source = Include().Replace(source, match => Get(match.Groups[1].Value).Source);
         var traits = source[..source.IndexOf('\n')];
         Blend = traits.Contains("shade:") ? Blend.Shade : traits.Contains("additive") ? Blend.Additive : traits.Contains("alpha") ? Blend.Alpha : Blend.Opaque;
         DoubleSided = traits.Contains("double-sided");
@@ -54,6 +55,9 @@ public sealed class Shader
             return File.Exists(path) ? new Shader(file, File.ReadAllText(path)) : null;
         });
     }
+
+    [GeneratedRegex("^#include \"(.+)\"", RegexOptions.Multiline)]
+    private static partial Regex Include();
 
     internal static Shader Get(string name) => Find(name) ?? throw new FileNotFoundException($"The shader '{name}' is missing in {Folder}.");
 }
