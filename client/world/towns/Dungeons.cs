@@ -70,15 +70,13 @@ internal sealed class Dungeons(Func<Vector3?> focus, Lamps lamps) : Component
 
     private void Surround(StoneWall walls, Vec2[] outline, Func<Vector3, bool> isOpen)
     {
-        var area = 0f;
-        for (var i = 0; i < outline.Length; i++)
-            area += outline[i].X * outline[(i + 1) % outline.Length].Y - outline[(i + 1) % outline.Length].X * outline[i].Y;
+        var backwards = Triangles.SignedArea(outline) > 0;
         var sinceTorch = TorchEvery / 2;
         for (var i = 0; i < outline.Length; i++)
         {
             var (a, b) = (outline[i], outline[(i + 1) % outline.Length]);
             var (from, to) = (WorldMapper.ToScene(a.X, a.Y), WorldMapper.ToScene(b.X, b.Y));
-            if (area > 0)
+            if (backwards)
                 (from, to) = (to, from);
             walls.Add(from, to, isOpen);
             var along = Vector3.Normalize(to - from);

@@ -41,7 +41,8 @@ internal static class Triangles
         return -1;
     }
 
-    private static float SignedArea(ReadOnlySpan<Vec2> outline)
+    /// <summary>Above 0 when the corners go round counter-clockwise, with x to the right and y up.</summary>
+    public static float SignedArea(ReadOnlySpan<Vec2> outline)
     {
         var sum = 0f;
         for (int i = 0, j = outline.Length - 1; i < outline.Length; j = i++)
