@@ -78,16 +78,7 @@ public static partial class ItemCatalog
     public static string RarityLabel(ItemDef def) =>
         Crafting.IsGearSlot(def.Slot) && def.Rarity != ItemRarity.Common ? "" : def.Rarity.ToString();
 
-    public static string TierLetter(int level) => level switch
-    {
-        >= SGradeLevel => "S",
-        >= 76 => "A",
-        >= 61 => "B",
-        >= 52 => "C",
-        >= 40 => "D",
-        >= 20 => "E",
-        _ => "F",
-    };
+    public static string TierLetter(int level) => GradePenalty.GradeNames[GradePenalty.StepForLevel(level)];
 
     /// <summary>The material that gear of a level is named after.</summary>
     public static string GradeTheme(int itemLevel) => itemLevel switch
@@ -181,15 +172,13 @@ public static partial class ItemCatalog
         for (var i = 0; i < Crafting.EssenceIds.Count; i++)
         {
             if (Crafting.EssenceIds[i] == def.Id)
-                return GradeNameAt(GradePenalty.StepForLevel(Crafting.EssenceItemLevels[i]));
+                return TierLetter(Crafting.EssenceItemLevels[i]);
         }
 
         var steps = new SortedSet<int>();
         CollectBoxGrades(def.Id, steps, 0);
-        return steps.Count == 0 ? NoGrade : string.Join('/', steps.Reverse().Select(GradeNameAt));
+        return steps.Count == 0 ? NoGrade : string.Join('/', steps.Reverse().Select(step => GradePenalty.GradeNames[step]));
     }
-
-    private static string GradeNameAt(int step) => GradePenalty.GradeNames[step];
 
     private static void CollectBoxGrades(string boxId, SortedSet<int> steps, int depth)
     {

@@ -94,7 +94,7 @@ public static partial class ItemCatalog
         if (def.ItemLevel < 1 || PriceLadder(def) is not { } ladder)
             return null;
 
-        var tier = PriceTier(def.ItemLevel);
+        var tier = GradePenalty.StepForLevel(def.ItemLevel);
         var price = tier < 3 ? Shop(ladder[tier]) : ladder[tier];
         return (int)Math.Round(price * TierPriceFactor(tier));
     }
@@ -118,17 +118,6 @@ public static partial class ItemCatalog
 
     /// <summary>From the price of a Rare piece in the shop to that of the Mythic one.</summary>
     public static int Shop(int rareShopPrice) => (int)Math.Round(rareShopPrice / (double)0.35f);
-
-    private static int PriceTier(int itemLevel) => itemLevel switch
-    {
-        >= 80 => 6,
-        >= 76 => 5,
-        >= 61 => 4,
-        >= 52 => 3,
-        >= 40 => 2,
-        >= 20 => 1,
-        _ => 0,
-    };
 
     private static int[]? PriceLadder(ItemDef def) => def.Slot switch
     {

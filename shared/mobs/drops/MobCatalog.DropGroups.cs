@@ -64,30 +64,13 @@ public static partial class MobCatalog
     };
 
     /// <summary>The item level of the gear that a mob of this level leaves.</summary>
-    public static int GearTier(int level) => level switch
-    {
-        >= 80 => 80,
-        >= 76 => 76,
-        >= 61 => 61,
-        >= 52 => 52,
-        >= 40 => 40,
-        >= 20 => 20,
-        _ => 1,
-    };
+    public static int GearTier(int level) => GradePenalty.GradeLevels[GradePenalty.StepForLevel(level)];
 
     /// <summary>The tier of recipes and parts; 0 below level 40, where there are none.</summary>
     public static int CraftTier(int level) => level < 40 ? 0 : GearTier(level);
 
     // -1 for tier 0.
-    private static int TierIndex(int craftTier) => craftTier switch
-    {
-        40 => 0,
-        52 => 1,
-        61 => 2,
-        76 => 3,
-        80 => 4,
-        _ => -1,
-    };
+    private static int TierIndex(int craftTier) => Crafting.EssenceGrade(craftTier);
 
     public static float EffectiveRate(int groupId, float playerMult = 1) =>
         RateConfig.World.DropChance * RateConfig.DropGroupRate(GroupName(groupId)) * Math.Max(0, playerMult);
