@@ -32,5 +32,5 @@ internal static class TargetSheet
     }
 
     private static string Describe(DropEntry drop) =>
-        $"{ItemCatalog.Get(drop.ItemId)?.Name ?? drop.ItemId}   {(drop.MaxQty > 1 ? $"{drop.MinQty}-{drop.MaxQty}   " : "")}{drop.Chance * 100:0.##}%";
+        $"{ItemCatalog.NameOf(drop.ItemId)}   {(drop.MaxQty > 1 ? $"{drop.MinQty}-{drop.MaxQty}   " : "")}{drop.Chance * 100:0.##}%";
 }

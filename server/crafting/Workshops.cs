@@ -53,7 +53,7 @@ internal sealed class Workshops(World world, Conversations conversations)
             book.Recipes[recipe.Id] = percent;
             player.Bag.Take(item, 1);
             player.News |= Subject.Inventory | Subject.Crafting;
-            player.Say($"You learned to make {NameOf(recipe.OutputId)}.");
+            player.Say($"You learned to make {ItemCatalog.NameOf(recipe.OutputId)}.");
         }
         return true;
     }
@@ -79,7 +79,7 @@ internal sealed class Workshops(World world, Conversations conversations)
                 if (success)
                     made++;
             }
-            player.Say(tried == 0 ? "Something that it takes is missing." : made == 0 ? "The craft failed." : $"You made {made * recipe.OutputQty} × {NameOf(recipe.OutputId)}.");
+            player.Say(tried == 0 ? "Something that it takes is missing." : made == 0 ? "The craft failed." : $"You made {made * recipe.OutputQty} × {ItemCatalog.NameOf(recipe.OutputId)}.");
             player.News |= Subject.Inventory | Subject.Storage | Subject.Gold | Subject.Crafting;
         }
     }
@@ -170,6 +170,4 @@ internal sealed class Workshops(World world, Conversations conversations)
         player.Say("Only a Master Crafter can do that.");
         return false;
     }
-
-    private static string NameOf(string itemId) => ItemCatalog.Get(itemId)?.Name ?? itemId;
 }

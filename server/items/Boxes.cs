@@ -10,8 +10,8 @@ internal sealed class Boxes(World world, Quests quests)
         if (player.Bag.Find(instanceId) is not { } item || BoxCatalog.Get(item.DefId) is not { } box)
             return;
         if (box.PickCount > 0)
-            player.Client?.Push("Selection", new SelectionOffer(instanceId, NameOf(item.DefId),
-                [.. EntriesFor(player, box).Select(entry => new SelectionOption(entry.ItemId, NameOf(entry.ItemId)))], box.PickCount));
+            player.Client?.Push("Selection", new SelectionOffer(instanceId, ItemCatalog.NameOf(item.DefId),
+                [.. EntriesFor(player, box).Select(entry => new SelectionOption(entry.ItemId, ItemCatalog.NameOf(entry.ItemId)))], box.PickCount));
         else
             Empty(player, item, Draw(box, EntriesFor(player, box)));
     }
@@ -52,11 +52,9 @@ internal sealed class Boxes(World world, Quests quests)
         {
             var count = world.Random.Next(entry.MinQty, entry.MaxQty + 1);
             player.Bag.Add(entry.ItemId, count);
-            player.Say($"{NameOf(box.DefId)}: {count} × {NameOf(entry.ItemId)}.");
+            player.Say($"{ItemCatalog.NameOf(box.DefId)}: {count} × {ItemCatalog.NameOf(entry.ItemId)}.");
         }
         player.News |= Subject.Inventory;
         quests.Did(player, QuestActions.OpenBox);
     }
-
-    private static string NameOf(string itemId) => ItemCatalog.Get(itemId)?.Name ?? itemId;
 }

@@ -12,7 +12,7 @@ internal static class DropSearch
     public static DropLookupResult Find(DropIndexData index, string query) => new(query,
     [
         .. DropIndex.Find(index, query, RateConfig.World.DropChance).GroupBy(source => source.ItemId).Take(20)
-            .Select(item => new DropLookupItem(item.Key, DropIndex.NameOf(item.Key), [.. item.Select(ToRow)])),
+            .Select(item => new DropLookupItem(item.Key, ItemCatalog.NameOf(item.Key), [.. item.Select(ToRow)])),
     ]);
 
     private static DropLookupRow ToRow(DropSource source)

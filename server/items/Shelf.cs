@@ -35,6 +35,6 @@ internal static class Shelf
     public static BuyBackEntryDto[] Describe(List<ShelvedItem> shelf) =>
     [
         .. shelf.Select(entry => new BuyBackEntryDto(
-            entry.Index, entry.Item.DefId, ItemCatalog.Get(entry.Item.DefId)?.Name ?? entry.Item.DefId, entry.Item.Quantity, entry.Item.Enchant, entry.UnitPrice)),
+            entry.Index, entry.Item.DefId, ItemCatalog.NameOf(entry.Item.DefId), entry.Item.Quantity, entry.Item.Enchant, entry.UnitPrice)),
     ];
 }

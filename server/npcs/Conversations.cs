@@ -69,6 +69,6 @@ internal sealed class Conversations(World world, Quests quests)
     private static ShopItemDto ToWare(ShopDef shop, ItemDef def) =>
         new(def.Id, def.Name, Math.Max(0, ItemCatalog.BuyPrice(def)), ItemCatalog.PlatinumPrice(def),
             ShopCatalog.ItemPrice(shop, def)?.Cost
-                .Select(cost => new ItemCostDto(cost.ItemId, ItemCatalog.Get(cost.ItemId)?.Name ?? cost.ItemId, cost.Qty))
+                .Select(cost => new ItemCostDto(cost.ItemId, ItemCatalog.NameOf(cost.ItemId), cost.Qty))
                 .ToArray());
 }

@@ -76,7 +76,7 @@ internal static class QuestPages
                     NeededFor(step), Done: done || i < state?.StepIndex, Current: i == state?.StepIndex)),
             ],
             [
-                .. quest.GatherLines.Select(gather => new QuestGatherDto(ItemCatalog.Get(gather.ItemId)?.Name ?? gather.ItemId,
+                .. quest.GatherLines.Select(gather => new QuestGatherDto(ItemCatalog.NameOf(gather.ItemId),
                     MobCatalog.Get(gather.MobId)?.Name ?? gather.MobId, player.Bag.Count(gather.ItemId), gather.DropChance, gather.RewardModifier)),
             ],
             RewardOf(quest), state?.Tracked ?? false);
@@ -103,7 +103,7 @@ internal static class QuestPages
         if (reward.Gold > 0)
             parts.Add($"{reward.Gold:N0} {GameConstants.CurrencyName}");
         foreach (var items in (reward.ItemIds ?? []).GroupBy(id => id))
-            parts.Add((items.Count() > 1 ? $"{items.Count()} × " : "") + (ItemCatalog.Get(items.Key)?.Name ?? items.Key));
+            parts.Add((items.Count() > 1 ? $"{items.Count()} × " : "") + ItemCatalog.NameOf(items.Key));
         if (!string.IsNullOrEmpty(reward.RandomLabel))
             parts.Add(reward.RandomLabel);
         return string.Join(", ", parts);

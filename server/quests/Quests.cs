@@ -200,7 +200,7 @@ internal sealed class Quests(World world)
     {
         foreach (var items in itemIds.GroupBy(id => id))
             if (!player.Bag.Add(items.Key, items.Count()))
-                player.Say($"There was no room in your bag for {ItemCatalog.Get(items.Key)?.Name ?? items.Key}.");
+                player.Say($"There was no room in your bag for {ItemCatalog.NameOf(items.Key)}.");
         if (itemIds.Count > 0)
             player.News |= Subject.Inventory;
     }

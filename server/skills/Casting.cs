@@ -121,7 +121,7 @@ internal sealed class Casting(World world, SkillImpact impact)
         if (!WeaponTypes.Satisfies(player.Weapon, skill.RequiredWeapon, skill.RequiredHands))
             return $"{skill.NameAt(level)} needs another weapon: {WeaponTypes.Describe(skill.RequiredWeapon, skill.RequiredHands)}.";
         var (used, amount) = Consumes(skill, level, itemId);
-        return player.Bag.Count(used) < amount ? $"You need {ItemCatalog.Get(used)?.Name ?? used}." : null;
+        return player.Bag.Count(used) < amount ? $"You need {ItemCatalog.NameOf(used)}." : null;
     }
 
     private static (string ItemId, int Amount) Consumes(SkillDef skill, int level, string? itemId) =>

@@ -17,6 +17,9 @@ public static partial class ItemCatalog
 
     public static ItemDef? Get(string? id) => id == null ? null : ById.Value.GetValueOrDefault(id);
 
+    /// <summary>The name of an item, or its id when there is no such item any more.</summary>
+    public static string NameOf(string id) => Get(id)?.Name ?? id;
+
     public static IEnumerable<ItemDef> OfType(ItemType type) => AllItems.Where(def => def.Type == type);
 
     public static IEnumerable<ItemDef> OfSubtype(ItemSubtype subtype) => AllItems.Where(def => def.Subtype == subtype);

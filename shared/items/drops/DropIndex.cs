@@ -41,12 +41,9 @@ public static class DropIndex
         RegionMap.Fields.FirstOrDefault(field => field.Contains(zone.X, zone.Y))?.Name
         ?? "near " + WorldMap.NearestSafeZone(zone.X, zone.Y).Name;
 
-    /// <summary>The name of an item, or its id when there is no such item any more.</summary>
-    public static string NameOf(string itemId) => ItemCatalog.Get(itemId)?.Name ?? itemId;
-
     public static bool Matches(string itemId, string query) =>
         itemId.Contains(query, StringComparison.OrdinalIgnoreCase)
-        || NameOf(itemId).Contains(query, StringComparison.OrdinalIgnoreCase);
+        || ItemCatalog.NameOf(itemId).Contains(query, StringComparison.OrdinalIgnoreCase);
 
     private static void Collect(SpawnZone zone, string mobId, string location, List<DropSource> into)
     {
