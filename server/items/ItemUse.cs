@@ -9,13 +9,13 @@ internal sealed class ItemUse(Casting casting)
     {
         if (player.Dead || player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def || !player.Bag.Wear(item, def))
             return;
-        GearChanged(player);
+        player.GearChanged();
     }
 
     public void TakeAllOff(Player player)
     {
         player.Bag.TakeAllOff();
-        GearChanged(player);
+        player.GearChanged();
     }
 
     public void ChangeInto(Player player, int set)
@@ -29,7 +29,7 @@ internal sealed class ItemUse(Casting casting)
         foreach (var id in pieces)
             if (player.Bag.Find(id) is { Equipped: false } item && ItemCatalog.Get(item.DefId) is { } def)
                 player.Bag.Wear(item, def);
-        GearChanged(player);
+        player.GearChanged();
     }
 
     public void Use(Player player, Guid instanceId, Guid? targetId)
@@ -61,11 +61,5 @@ internal sealed class ItemUse(Casting casting)
     {
         if (!Shelf.Return(player, player.Character.Deleted, index))
             player.Say("That cannot be brought back.");
-    }
-
-    private static void GearChanged(Player player)
-    {
-        player.RefreshSheet();
-        player.News |= Subject.Inventory;
     }
 }

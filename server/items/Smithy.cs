@@ -32,7 +32,7 @@ internal sealed class Smithy(World world)
             EnchantResult.Downgraded => $"The enchant failed: {def.Name} falls to +{enchant}.",
             _ => $"The enchant failed. {def.Name} stays +{enchant}.",
         });
-        GearChanged(player);
+        player.GearChanged();
     }
 
     public void Reroll(Player player, Guid scrollId, Guid targetId)
@@ -44,7 +44,7 @@ internal sealed class Smithy(World world)
         {
             player.Bag.Take(scroll, 1);
             player.Bag.SetAttribute(targetId, result.Attribute!);
-            GearChanged(player);
+            player.GearChanged();
         }
         player.Say(result.Message);
     }
@@ -66,11 +66,5 @@ internal sealed class Smithy(World world)
         item = player.Bag.Find(id)!;
         def = ItemCatalog.Get(item?.DefId)!;
         return def != null;
-    }
-
-    private static void GearChanged(Player player)
-    {
-        player.RefreshSheet();
-        player.News |= Subject.Inventory;
     }
 }

@@ -25,7 +25,7 @@ internal sealed class StaffItems(World world)
         if (other.Bag.Find(instanceId) is { } item)
         {
             other.Bag.Take(item, item.Quantity);
-            BagChanged(other);
+            other.GearChanged();
         }
         ShowBag(staff, name);
     }
@@ -40,14 +40,14 @@ internal sealed class StaffItems(World world)
             return;
         }
         staff.Bag.Take(item, quantity);
-        BagChanged(staff);
-        BagChanged(other);
+        staff.GearChanged();
+        other.GearChanged();
     }
 
     public void Enchant(Player staff, Guid instanceId, int value)
     {
         if (staff.Bag.SetEnchant(instanceId, Math.Clamp(value, 0, EnchantRules.MaxEnchant)))
-            BagChanged(staff);
+            staff.GearChanged();
     }
 
     private Player? Find(Player staff, string name)
@@ -59,10 +59,4 @@ internal sealed class StaffItems(World world)
     }
 
     private static AdminBagDto BagOf(Player player) => new(player.Name, player.Character.Gold, [.. player.Bag.Items]);
-
-    private static void BagChanged(Player player)
-    {
-        player.RefreshSheet();
-        player.News |= Subject.Inventory;
-    }
 }

@@ -155,6 +155,13 @@ internal sealed class Player : Creature
         Renew();
     }
 
+    /// <summary>Something in the bag that may be worn has changed.</summary>
+    public void GearChanged()
+    {
+        RefreshSheet();
+        News |= Subject.Inventory;
+    }
+
     /// <summary>Writes a line into the player's log and, for the many who keep that closed, shows it for a moment.</summary>
     /// <param name="notice">What is shown instead of the whole line; "" shows nothing.</param>
     public void Say(string text, string? notice = null)
