@@ -17,21 +17,8 @@ internal sealed class ShaderProgram
     public ShaderProgram(GL gl, Shader shader, ShaderTraits traits)
     {
         this.gl = gl;
-        id = gl.CreateProgram();
         var defines = string.Concat(Enum.GetValues<ShaderTraits>().Where(trait => trait != 0 && traits.HasFlag(trait)).Select(trait => $"#define {trait.ToString().ToUpperInvariant()}\n"));
-        foreach (var (type, stage) in new[] { (ShaderType.VertexShader, "VERTEX"), (ShaderType.FragmentShader, "FRAGMENT") })
-        {
-            var part = gl.CreateShader(type);
-            gl.ShaderSource(part, $"#version 330 core\n#define {stage}\n{defines}#line 1\n{Shader.Get("Common").Source}\n#line 1\n{shader.Source}");
-            gl.CompileShader(part);
-            if (gl.GetShader(part, ShaderParameterName.CompileStatus) == 0)
-                throw new InvalidOperationException($"Shader '{shader.Name}' ({stage}): {gl.GetShaderInfoLog(part)}");
-            gl.AttachShader(id, part);
-            gl.DeleteShader(part);
-        }
-        gl.LinkProgram(id);
-        if (gl.GetProgram(id, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException($"Shader '{shader.Name}': {gl.GetProgramInfoLog(id)}");
+        id = Link(gl, shader.Name, Stage("VERTEX"), Stage("FRAGMENT"));
         gl.UseProgram(id);
         Unit("shadowMap", ShadowUnit);
         Unit("jointRows", JointUnit);
@@ -41,6 +28,28 @@ internal sealed class ShaderProgram
         var frame = gl.GetUniformBlockIndex(id, "Frame");
         if (frame != uint.MaxValue)
             gl.UniformBlockBinding(id, frame, 0);
+
+        string Stage(string stage) => $"#version 330 core\n#define {stage}\n{defines}#line 1\n{Shader.Get("Common").Source}\n#line 1\n{shader.Source}";
+    }
+
+    /// <summary>Compiles both stages of a program; answers its GL name.</summary>
+    public static uint Link(GL gl, string name, string vertex, string fragment)
+    {
+        var program = gl.CreateProgram();
+        foreach (var (type, source) in new[] { (ShaderType.VertexShader, vertex), (ShaderType.FragmentShader, fragment) })
+        {
+            var part = gl.CreateShader(type);
+            gl.ShaderSource(part, source);
+            gl.CompileShader(part);
+            if (gl.GetShader(part, ShaderParameterName.CompileStatus) == 0)
+                throw new InvalidOperationException($"Shader '{name}' ({type}): {gl.GetShaderInfoLog(part)}");
+            gl.AttachShader(program, part);
+            gl.DeleteShader(part);
+        }
+        gl.LinkProgram(program);
+        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
+            throw new InvalidOperationException($"Shader '{name}': {gl.GetProgramInfoLog(program)}");
+        return program;
     }
 
     public void Use() => gl.UseProgram(id);

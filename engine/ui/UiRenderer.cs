@@ -115,7 +115,7 @@ internal sealed unsafe class UiRenderer
     public UiRenderer(GL gl)
     {
         this.gl = gl;
-        program = Compile();
+        program = ShaderProgram.Link(gl, "Interface", VertexShader, FragmentShader);
         gl.UseProgram(program);
         gl.Uniform1(gl.GetUniformLocation(program, "atlas"), 0);
         gl.Uniform1(gl.GetUniformLocation(program, "picture"), 1);
@@ -207,23 +207,5 @@ internal sealed unsafe class UiRenderer
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, from, (uint)atlasSize, (uint)(to - from), PixelFormat.Rgba, PixelType.UnsignedByte, (void*)(atlas.Pixels + (nint)from * atlasSize * 4));
         }
         atlas.MarkUploaded();
-    }
-
-    private uint Compile()
-    {
-        var made = gl.CreateProgram();
-        foreach (var (type, source) in new[] { (ShaderType.VertexShader, VertexShader), (ShaderType.FragmentShader, FragmentShader) })
-        {
-            var shader = gl.CreateShader(type);
-            gl.ShaderSource(shader, source);
-            gl.CompileShader(shader);
-            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
-                throw new InvalidOperationException($"Interface {type}: {gl.GetShaderInfoLog(shader)}");
-            gl.AttachShader(made, shader);
-        }
-        gl.LinkProgram(made);
-        if (gl.GetProgram(made, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException($"Interface shader: {gl.GetProgramInfoLog(made)}");
-        return made;
     }
 }
