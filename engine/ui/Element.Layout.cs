@@ -84,14 +84,9 @@ public partial class Element
     }
 
     /// <summary>The rectangle in the element's own space, whose origin is the pivot.</summary>
-    public Rect Rect
-    {
-        get
-        {
-            var size = Size;
-            return new(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
-        }
-    }
+    public Rect Rect => RectOf(Size);
+
+    private Rect RectOf(Vector2 size) => new(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
 
     /// <summary>Smallest size a layout may give.</summary>
     public float MinWidth { get => minWidth; set => Change(ref minWidth, value); }

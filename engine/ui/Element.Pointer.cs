@@ -58,7 +58,7 @@ public partial class Element
             local = Vector2.Transform(point, inverse);
         else
             return false;
-        var rect = new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+        var rect = RectOf(size);
         if (Clip != ClipShape.None && !WithinClip(rect, local))
             return false;
         for (var i = children.Count - 1; i >= 0; i--)

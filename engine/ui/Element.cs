@@ -238,7 +238,7 @@ public partial class Element
         var before = state;
         state.ToScreen = ToParent(parentSize) * state.ToScreen;
         state.Alpha *= Alpha;
-        var rect = new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y);
+        var rect = RectOf(size);
         // Rows of a long list are skipped with all they hold.
         if (Parent is not Group || painter.CanSee(rect))
         {
