@@ -28,7 +28,7 @@ internal sealed class TextLayout
     public float Width { get; private set; }
     public float Height { get; private set; }
 
-    /// <summary>The atlas state the glyph slots were looked up for; see <see cref="GlyphAtlas"/>.</summary>
+    /// <summary>The atlas state the glyph slots were looked up for; see <see cref="Atlas"/>.</summary>
     public long SlotsFor { get; set; }
 
     /// <summary>The size a text would take. Nothing is kept.</summary>

@@ -116,7 +116,6 @@ internal sealed class Atlas
         oneGlyph[0] = (ushort)key.Glyph;
         font.GetGlyphWidths(oneGlyph, widths, bounds, paint);
         var box = bounds[0];
-        paint.Style = key.Outline > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
         if (box.Width <= 0 || box.Height <= 0)
             return -1;
         var left = (int)MathF.Floor(box.Left + key.Subpixel / 4f) - Margin;
