@@ -58,6 +58,16 @@ public class Texture : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>How the bound texture is read between its pixels and beyond its edges.</summary>
+    internal static void SetSampling(GL gl, TextureMinFilter far = TextureMinFilter.Linear, TextureMagFilter near = TextureMagFilter.Linear,
+        TextureWrapMode edge = TextureWrapMode.ClampToEdge)
+    {
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)near);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
+    }
+
     private unsafe void Upload(GL gl)
     {
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
@@ -66,10 +76,7 @@ public class Texture : IDisposable
         var near = Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
         var far = Mipmaps ? TextureMinFilter.LinearMipmapLinear : Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
         var edge = Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)near);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)edge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)edge);
+        SetSampling(gl, far, near, edge);
         if (Mipmaps)
             gl.GenerateMipmap(TextureTarget.Texture2D);
     }

@@ -196,10 +196,7 @@ internal sealed unsafe class UiRenderer
         {
             atlasSize = atlas.Size;
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)atlasSize, (uint)atlasSize, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)atlas.Pixels);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Linear);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Linear);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)TextureWrapMode.ClampToEdge);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
+            Texture.SetSampling(gl);
         }
         else if (atlas.Dirty.To > 0)
         {
