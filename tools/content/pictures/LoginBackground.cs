@@ -66,8 +66,8 @@ internal static class LoginBackground
 
         // Long bands of cloud, dark above and lit from below where the sun has gone.
         var band = Noise.Clouds(x * 3.2f + y * 1.5f, y * 15, 5, 40);
-        var cover = Smooth(0.5f, 0.72f, band) * Smooth(0.12f, 0.36f, y) * (1 - Smooth(0.58f, 0.66f, y));
-        var lit = Smooth(0.2f, 0.58f, y) * MathF.Exp(-sun * 1.6f);
+        var cover = Turns.Smooth(0.5f, 0.72f, band) * Turns.Smooth(0.12f, 0.36f, y) * (1 - Turns.Smooth(0.58f, 0.66f, y));
+        var lit = Turns.Smooth(0.2f, 0.58f, y) * MathF.Exp(-sun * 1.6f);
         var cloud = Vector3.Lerp(new(0.1f, 0.095f, 0.19f), new(1, 0.56f, 0.36f), Math.Clamp(lit * 1.25f, 0, 1));
         color = Vector3.Lerp(color, cloud, cover * 0.62f);
 
@@ -83,8 +83,8 @@ internal static class LoginBackground
             return default;
         var fold = Noise.Clouds(x * 26 + y * 1.8f, seed * 3.1f, 3, seed + 20);
         var rays = 0.45f + 0.75f * fold * fold + 0.25f * Noise.At(x * 190 + y * 9, seed, seed + 30) * fold;
-        var strength = (above < 0 ? Smooth(-0.12f, 0, above) : MathF.Exp(-above * 2.9f)) * rays;
-        strength *= Smooth(0, 0.16f, x) * (1 - Smooth(0.86f, 1, x)) * (0.35f + 0.9f * Noise.At(x * 3.1f, seed, seed + 50));
+        var strength = (above < 0 ? Turns.Smooth(-0.12f, 0, above) : MathF.Exp(-above * 2.9f)) * rays;
+        strength *= Turns.Smooth(0, 0.16f, x) * (1 - Turns.Smooth(0.86f, 1, x)) * (0.35f + 0.9f * Noise.At(x * 3.1f, seed, seed + 50));
         var color = Vector3.Lerp(new(1, 0.5f, 0.18f), new(0.62f, 0.16f, 0.42f), Math.Clamp(above * 1.5f, 0, 1));
         return color * Math.Min(strength, 1);
     }
@@ -97,14 +97,14 @@ internal static class LoginBackground
         var place = new Vector2(cellX + 0.2f + 0.6f * Noise.Hash(cellX, cellY, 6), cellY + 0.2f + 0.6f * Noise.Hash(cellX, cellY, 7));
         var distance = Vector2.Distance(place, new(x * 320, y * 180));
         var glow = MathF.Exp(-distance * distance * 90) * (0.35f + 0.65f * Noise.Hash(cellX, cellY, 8));
-        return new Vector3(0.85f, 0.88f, 1) * (glow * (1 - Smooth(0.1f, 0.42f, y)));
+        return new Vector3(0.85f, 0.88f, 1) * (glow * (1 - Turns.Smooth(0.1f, 0.42f, y)));
     }
 
     private static Vector3 Gradient(float y)
     {
         for (var i = 1; i < Sky.Length; i++)
             if (y < Sky[i].At)
-                return Vector3.Lerp(Sky[i - 1].Color, Sky[i].Color, Smooth(Sky[i - 1].At, Sky[i].At, y));
+                return Vector3.Lerp(Sky[i - 1].Color, Sky[i].Color, Turns.Smooth(Sky[i - 1].At, Sky[i].At, y));
         return Sky[^1].Color;
     }
 
@@ -140,11 +140,5 @@ internal static class LoginBackground
         using var gold = SKShader.CreateLinearGradient(new(0, top), new(0, top + height), [new SKColor(255, 244, 222), new SKColor(255, 196, 128)], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { IsAntialias = true, Shader = gold };
         canvas.DrawPath(letters, paint);
-    }
-
-    internal static float Smooth(float from, float to, float value)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
     }
 }

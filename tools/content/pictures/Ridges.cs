@@ -71,7 +71,7 @@ internal static class Ridges
     {
         var i = (int)(x * 100000);
         var wood = Noise.Clouds(x * 9, ridge.Seed, 3, ridge.Seed + 70);
-        if (Noise.Hash(i, 1, ridge.Seed) > LoginBackground.Smooth(0.40f, 0.58f, wood) * 0.85f)
+        if (Noise.Hash(i, 1, ridge.Seed) > Turns.Smooth(0.40f, 0.58f, wood) * 0.85f)
             return;
         x += ridge.Trees * 0.16f * Noise.Hash(i, 2, ridge.Seed);
         var height = ridge.Trees * (0.75f + 0.9f * Noise.Hash(i, 3, ridge.Seed));
