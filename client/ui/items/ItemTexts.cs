@@ -62,10 +62,7 @@ internal static class ItemTexts
     public static string TimedLine(InventoryItemDto item)
     {
         if (item.WornSecondsLeft is { } worn)
-        {
-            var time = worn < 60 ? $"{worn}s" : worn < 3600 ? $"{worn / 60}m" : $"{worn / 3600}h {worn % 3600 / 60}m";
-            return Tint($"{time} of wearing left{(item.Equipped ? "" : " (paused)")}", worn <= 600 ? Red : Amber);
-        }
+            return Tint($"{GameUi.ShortTime(worn)} of wearing left{(item.Equipped ? "" : " (paused)")}", worn <= 600 ? Red : Amber);
         if (item.ExpiresAtUtc is not { } expiry)
             return "";
         var left = expiry - DateTime.UtcNow;
