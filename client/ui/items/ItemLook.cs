@@ -11,6 +11,9 @@ internal static class ItemLook
     public static readonly Color BreaksDown = new(0.32f, 0.18f, 0.44f, 0.95f);
     public static readonly Color Locked = new(0.52f, 0.36f, 0.1f, 0.95f);
 
+    /// <summary>The tabs where items change hands; quest items have none there.</summary>
+    public static readonly ItemCategory[] StockCategories = [ItemCategory.All, ItemCategory.Gear, ItemCategory.Use, ItemCategory.Boxes, ItemCategory.Mats];
+
     // In the order of GradePenalty.GradeNames, F to S.
     private static readonly Color[] Grades =
     [
@@ -46,6 +49,10 @@ internal static class ItemLook
 
     /// <summary>The same for a name that came from the server or a player.</summary>
     public static string Enchanted(int enchant, string name) => (enchant > 0 ? $"+{enchant} " : "") + Markup.Literal(name);
+
+    /// <summary>A stack in a list, in the colour of its rarity: "+3 Longsword", "Arrow   x200".</summary>
+    public static string StackOf(ItemDef def, InventoryItemDto item) =>
+        Coloured(Enchanted(item.Enchant, ItemTag.RowName(def, item)), def.Rarity) + (item.Quantity >= 2 ? $"   x{item.Quantity}" : "");
 
     /// <summary>A small grey line below another text.</summary>
     public static string Small(string text) => $"\n<size=12><color=#9AA3AD>{text}</color></size>";

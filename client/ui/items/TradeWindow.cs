@@ -9,8 +9,6 @@ internal sealed class TradeWindow : Window
 {
     private const float ColumnWidth = 414, RightColumn = 444, RowHeight = 32;
 
-    private static readonly ItemCategory[] Categories = [ItemCategory.All, ItemCategory.Gear, ItemCategory.Use, ItemCategory.Boxes, ItemCategory.Mats];
-
     private readonly GameUi ui;
     private readonly GameBoot boot;
     private readonly Dictionary<Guid, int> offer = [];
@@ -43,7 +41,7 @@ internal sealed class TradeWindow : Window
         UiKit.TextButton(Inner, "Set", SendGold, 15).Place(Anchor.TopLeft, new(274, -490), new(90, 36));
 
         Heading("Your bag — tap to add or remove", RightColumn, -80);
-        Add(new Tabs([.. Categories.Select(each => each.ToString())], Choose, 14)).Place(Anchor.TopLeft, new(RightColumn, -106), new(314, 30));
+        Add(new Tabs([.. ItemLook.StockCategories.Select(each => each.ToString())], Choose, 14)).Place(Anchor.TopLeft, new(RightColumn, -106), new(314, 30));
         ui.ItemOrder.AddButton(Inner).Place(Anchor.TopLeft, new(RightColumn + 326, -106), new(88, 30));
         bag = Add(new ScrollList(2)).Place(Anchor.TopLeft, new(RightColumn, -142), new(ColumnWidth, 318));
         bagRows = new(bag.Rows.Add(new Column(2)), _ => new ItemRow(ui.Icons));
@@ -115,7 +113,7 @@ internal sealed class TradeWindow : Window
 
     private void Choose(int tab)
     {
-        category = Categories[tab];
+        category = ItemLook.StockCategories[tab];
         MarkStale();
     }
 

@@ -8,8 +8,6 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
 {
     private const float StripWidth = 526, WidestTab = 88, OrderWidth = 86;
 
-    private static readonly ItemCategory[] Categories = [ItemCategory.All, ItemCategory.Gear, ItemCategory.Use, ItemCategory.Boxes, ItemCategory.Mats];
-
     private readonly GameBoot boot = ui.Boot;
     private bool selling, quick, detailed = true;
     private ItemCategory category;
@@ -93,12 +91,12 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
             stripOf = tabs;
             strip?.Destroy();
             strip = Add(tabs == null
-                ? new Tabs([.. Categories.Select(each => each.ToString())], i => Change(() => category = Categories[i]), 14)
+                ? new Tabs([.. ItemLook.StockCategories.Select(each => each.ToString())], i => Change(() => category = ItemLook.StockCategories[i]), 14)
                 : new Tabs(["All", .. tabs.Select(tab => tab.Name)], i => Change(() => shopTab = i), tabs.Length > 6 ? 12 : 14));
         }
-        var count = tabs == null ? Categories.Length : tabs.Length + 1;
+        var count = tabs == null ? ItemLook.StockCategories.Length : tabs.Length + 1;
         var width = Math.Min(StripWidth, count * (tabs == null ? 74 : WidestTab));
-        strip.Selected = tabs == null ? Array.IndexOf(Categories, category) : shopTab;
+        strip.Selected = tabs == null ? Array.IndexOf(ItemLook.StockCategories, category) : shopTab;
         strip.Place(Anchor.TopLeft, new(18, -112), new(width, 32));
         order.Place(Anchor.TopLeft, new(18 + width + 12, -112), new(OrderWidth, 32));
     }
@@ -130,10 +128,8 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         nothing.Text = category == ItemCategory.All ? "Nothing here can be sold (equipped or bound items can't)." : "Nothing sellable in this category — try All.";
         foreach (var (item, def) in Sellable())
         {
-            var name = ItemLook.Coloured(ItemLook.Enchanted(item.Enchant, ItemTag.RowName(def, item)), def.Rarity);
-            var count = item.Quantity >= 2 ? $"   x{item.Quantity}" : "";
             rows.Take(item.InstanceId)
-                .Show(def, name + count + Details(WareTexts.Summary(def) + WareTexts.Attributes(item)), $"{Gold(UnitPrice(item, def))} ea", detailed ? 56 : 44, () => Sell(item, def))
+                .Show(def, ItemLook.StackOf(def, item) + Details(WareTexts.Summary(def) + WareTexts.Attributes(item)), $"{Gold(UnitPrice(item, def))} ea", detailed ? 56 : 44, () => Sell(item, def))
                 .Dim(false);
         }
     }

@@ -6,8 +6,6 @@ namespace Game.Client;
 /// <summary>Moves stacks between the bag and the character's own warehouse, or the one that all characters of the account share.</summary>
 internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehouse", 660, 500)
 {
-    private static readonly ItemCategory[] Categories = [ItemCategory.All, ItemCategory.Gear, ItemCategory.Use, ItemCategory.Boxes, ItemCategory.Mats];
-
     private readonly GameBoot boot = ui.Boot;
     private bool withdrawing, shared;
     private ItemCategory category;
@@ -35,7 +33,7 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
         slots = UiKit.Label(Inner, "", 15, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.TopRight, new(-18, -50), new(150, 24));
         direction = Add(new Tabs(["Deposit", "Withdraw"], i => Change(() => withdrawing = i == 1), 15)).Place(Anchor.TopLeft, new(18, -78), new(266, 30));
         bank = Add(new Tabs(["Private", "Account"], i => ShowBank(i == 1), 15)).Place(Anchor.TopRight, new(-18, -78), new(266, 30));
-        Add(new Tabs([.. Categories.Select(each => each.ToString())], i => Change(() => category = Categories[i]), 14)).Place(Anchor.TopLeft, new(18, -112), new(416, 30));
+        Add(new Tabs([.. ItemLook.StockCategories.Select(each => each.ToString())], i => Change(() => category = ItemLook.StockCategories[i]), 14)).Place(Anchor.TopLeft, new(18, -112), new(416, 30));
         ui.ItemOrder.AddButton(Inner).Place(Anchor.TopLeft, new(446, -112), new(86, 30));
         list = Add(new ScrollList(3)).Stretch(16, 150, 12, 14);
         rows = new(list.Rows.Add(new Column(3)), _ => new ItemRow(ui.Icons));
@@ -62,9 +60,7 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
         {
             if (ItemCatalog.Get(item.DefId) is not { } def || !(withdrawing ? IsInTab(def) : CanStore(item, def)))
                 continue;
-            var count = item.Quantity >= 2 ? $"   x{item.Quantity}" : "";
-            var name = ItemLook.Coloured(ItemLook.Enchanted(item.Enchant, ItemTag.RowName(def, item)), def.Rarity);
-            rows.Take(item.InstanceId).Show(def, name + count, "", 44, () => Move(item.InstanceId));
+            rows.Take(item.InstanceId).Show(def, ItemLook.StackOf(def, item), "", 44, () => Move(item.InstanceId));
         }
         nothing.Visible = rows.End() == 0;
         nothing.Text = (category, withdrawing, shared) switch
