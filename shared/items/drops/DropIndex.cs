@@ -41,6 +41,8 @@ public static class DropIndex
         RegionMap.Fields.FirstOrDefault(field => field.Contains(zone.X, zone.Y))?.Name
         ?? "near " + WorldMap.NearestSafeZone(zone.X, zone.Y).Name;
 
+    public static string NameOf(string itemId) => ItemCatalog.NameOf(itemId);
+
     public static bool Matches(string itemId, string query) =>
         itemId.Contains(query, StringComparison.OrdinalIgnoreCase)
         || ItemCatalog.NameOf(itemId).Contains(query, StringComparison.OrdinalIgnoreCase);
