@@ -72,9 +72,9 @@ internal sealed class PartyPlate : Element
         {
             var views = BuffView.Merge(all);
             if (view is PartyView.Debuffs or PartyView.All)
-                Place(views.Where(IsDebuff));
+                Place(views.Where(effect => effect.IsAmongDebuffs));
             if (view is PartyView.Buffs or PartyView.All)
-                Place(views.Where(effect => !IsDebuff(effect)));
+                Place(views.Where(effect => !effect.IsAmongDebuffs));
         }
         for (var i = count; i < effects.Count; i++)
             effects[i].Visible = false;
@@ -92,8 +92,6 @@ internal sealed class PartyPlate : Element
             }
         }
     }
-
-    private static bool IsDebuff(BuffView effect) => effect.IsDebuff || effect.Row == BuffRow.Debuff;
 
     private BuffSquare SquareAt(int index)
     {

@@ -66,7 +66,7 @@ internal sealed class BuffBar : Element
             group.Buffs.Clear();
         var debuffs = new List<BuffView>();
         foreach (var view in views)
-            (view.IsDebuff || view.Row == BuffRow.Debuff ? debuffs : groups[(int)KindOf(view)].Buffs).Add(view);
+            (view.IsAmongDebuffs ? debuffs : groups[(int)KindOf(view)].Buffs).Add(view);
 
         var used = 0;
         var y = LayRow(debuffs, ref used, 0, debuffs.Count);

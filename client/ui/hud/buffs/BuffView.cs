@@ -21,6 +21,9 @@ internal sealed class BuffView
     public bool Counts { get; private set; }
     public BuffRow Row { get; private init; }
 
+    /// <summary>Stands with the debuffs, which come first.</summary>
+    public bool IsAmongDebuffs => IsDebuff || Row == BuffRow.Debuff;
+
     /// <summary>Grants nothing with the weapon in hand.</summary>
     public bool Suppressed { get; private set; }
 
