@@ -11,7 +11,7 @@ internal static class CharacterTour
     public static void Play(int width, int height, string? pictures, params string[] options)
     {
         using var player = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
-        player.Until(() => player.Boot.Phase == ClientPhase.InWorld && player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "the world");
+        player.UntilInWorld();
         player.Boot.Debug(net => net.DebugLevelAsync(9), "level");
         player.Boot.Debug(net => net.DebugSpAsync(5000), "sp");
         player.Until(() => player.Boot.SkillPoints > 4000, "skill points");
@@ -92,9 +92,7 @@ internal static class CharacterTour
 
     private static void TeamUp(Visitor player)
     {
-        var friend = new Friend();
-        var arrival = friend.Come(player.Boot.ServerUrl, "Torben");
-        player.Until(() => arrival.IsCompleted, "a friend");
+        var friend = player.Meet("Torben");
         friend.Invite("Mira");
         player.Until(() => player.Reads("Torben invites you"), "the invitation");
         player.Picture("invitation");

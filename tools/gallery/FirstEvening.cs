@@ -50,8 +50,7 @@ public static class FirstEvening
         player.Until(() => player.Boot.Characters.Length == 1, "the farewell");
 
         player.Click("Enter");
-        player.Until(() => player.Boot.Phase == ClientPhase.InWorld, "the world");
-        player.Until(() => player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "oneself");
+        player.UntilInWorld();
         player.Picture("world", settle: 3);
 
         Walk(player);
@@ -96,10 +95,7 @@ public static class FirstEvening
 
     private static void Talk(Visitor player)
     {
-        var friend = new Friend();
-        var arrival = friend.Come(player.Boot.ServerUrl, "Torben");
-        player.Until(() => arrival.IsCompleted, "a friend");
-        arrival.GetAwaiter().GetResult();
+        var friend = player.Meet("Torben");
         player.Press(Key.Return);
         player.Type("Good evening, <b>everybody</b>!");
         player.Press(Key.Return);

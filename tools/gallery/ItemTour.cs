@@ -10,7 +10,7 @@ internal static class ItemTour
     public static void Play(int width, int height, string? pictures, params string[] options)
     {
         using var player = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
-        player.Until(() => player.Boot.Phase == ClientPhase.InWorld && player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "the world");
+        player.UntilInWorld();
         Wear(player);
         Trade(player);
         Store(player);
@@ -127,10 +127,7 @@ internal static class ItemTour
     private static void Barter(Visitor player)
     {
         player.Boot.Debug(net => net.DebugTeleportAsync(24000, 24200), "teleport");
-        var partner = new Friend();
-        var arrival = partner.Come(player.Boot.ServerUrl, "Torben");
-        player.Until(() => arrival.IsCompleted, "a partner");
-        arrival.GetAwaiter().GetResult();
+        var partner = player.Meet("Torben");
         partner.TradeWith(player.Boot.SelfId);
         player.Until(() => player.Reads("Torben wants to trade."), "the question");
         player.Picture("trade question");

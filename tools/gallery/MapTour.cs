@@ -10,7 +10,7 @@ internal static class MapTour
     public static void Play(int width, int height, string? pictures, params string[] options)
     {
         using var player = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
-        player.Until(() => player.Boot.Phase == ClientPhase.InWorld && player.Boot.Entities!.States.ContainsKey(player.Boot.SelfId), "the world");
+        player.UntilInWorld();
         player.Picture("minimap", settle: 6);
 
         player.Press(Key.N);

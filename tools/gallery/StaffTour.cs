@@ -10,7 +10,7 @@ internal static class StaffTour
     public static void Play(int width, int height, string? pictures, params string[] options)
     {
         using var staff = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
-        staff.Until(() => staff.Boot.Phase == ClientPhase.InWorld && staff.Boot.Entities!.States.ContainsKey(staff.Boot.SelfId), "the world");
+        staff.UntilInWorld();
         staff.Click("Menu");
         staff.Click("Admin");
         UsePanel(staff);
@@ -64,9 +64,7 @@ internal static class StaffTour
 
     private static void LookIntoBag(Visitor staff)
     {
-        var friend = new Friend();
-        var arrival = friend.Come(staff.Boot.ServerUrl, "Torben");
-        staff.Until(() => arrival.IsCompleted, "a friend");
+        var friend = staff.Meet("Torben");
         staff.Boot.Say("/bag torben");
         staff.Until(() => staff.Reads("Torben's bag"), "the bag");
         staff.Picture("bag", settle: 1);

@@ -63,6 +63,18 @@ internal sealed class Visitor : IDisposable
             }
     }
 
+    public void UntilInWorld() => Until(() => Boot.Phase == ClientPhase.InWorld && Boot.Entities!.States.ContainsKey(Boot.SelfId), "the world");
+
+    /// <summary>Waits until another player has entered the same world.</summary>
+    public Friend Meet(string name)
+    {
+        var friend = new Friend();
+        var arrival = friend.Come(Boot.ServerUrl, name);
+        Until(() => arrival.IsCompleted, $"the arrival of {name}");
+        arrival.GetAwaiter().GetResult();
+        return friend;
+    }
+
     /// <summary>Clicks the button that begins with this text, after scrolling to it where needed.</summary>
     public void Click(string text, int button = 0)
     {
