@@ -2,7 +2,7 @@ using Game.Shared;
 
 // Writes the SP prices of all that classes learn. Run it in the project's folder after rows or prices have changed:
 //   dotnet run --project tools/prices
-const string Sheet = "shared/classes/skills/sp-prices.csv";
+const string Sheet = "shared/classes/learning/sp-prices.csv";
 
 // Where a price is neither the skill's own nor in the class tables. No race: every race pays it.
 (string Skill, int Level, Race? Race, int Sp)[] exceptions =
