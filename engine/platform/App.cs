@@ -10,10 +10,13 @@ namespace Game.Engine;
 /// </summary>
 public sealed class App : IDisposable
 {
+    private const int MostLostPictures = 100;
+
     private readonly Launch launch;
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private double lastFrame;
-    private bool quitting;
+    private bool quitting, everDrawn;
+    private int lostPictures;
 
     public App(Launch launch)
     {
@@ -53,7 +56,16 @@ public sealed class App : IDisposable
     {
         var agreed = true;
         foreach (var request in QuitRequests.ToArray())
-            agreed &= request();
+        {
+            try
+            {
+                agreed &= request();
+            }
+            catch (Exception exception)
+            {
+                Log.Error(exception);   // and who cannot answer does not refuse
+            }
+        }
         if (agreed)
             Quit();
     }
@@ -89,8 +101,7 @@ public sealed class App : IDisposable
         Queue.Pump();
         Interface?.HandleInput();
         Scene.Update();
-        Draw();
-        Drawn?.Invoke();
+        Show();
         Window.Swap();
         Input.EndFrame();
     }
@@ -116,6 +127,22 @@ public sealed class App : IDisposable
     {
         Renderer.Draw(Scene, Window.Width, Window.Height, Window.Output);
         Interface?.Draw(Window.Gl, Window.Width, Window.Height);
+    }
+
+    // One thing that cannot be drawn costs a picture. When none comes any more, the program must not go on in the dark.
+    private void Show()
+    {
+        try
+        {
+            Draw();
+            Drawn?.Invoke();
+            lostPictures = 0;
+        }
+        catch (Exception exception) when (everDrawn && ++lostPictures < MostLostPictures)
+        {
+            Log.Error(exception);
+        }
+        everDrawn = true;
     }
 
     private void WaitForFrame()

@@ -108,9 +108,16 @@ public sealed class Scene : IDisposable
         var view = camera == null ? default : new Frustum(camera.View * camera.Projection);
         foreach (var animator in Animators)
         {
-            animator.Advance(Clock.Delta);
-            if (animator.AlwaysMoves || camera != null && view.Sees(animator.Reach.Transform(animator.Node.World)))
-                animator.Pose();
+            try
+            {
+                animator.Advance(Clock.Delta);
+                if (animator.AlwaysMoves || camera != null && view.Sees(animator.Reach.Transform(animator.Node.World)))
+                    animator.Pose();
+            }
+            catch (Exception exception)
+            {
+                Log.Error(exception);
+            }
         }
     }
 

@@ -33,7 +33,20 @@ public partial class Element
     public bool Handles(PointerKind kind) => handlers?[(int)kind] != null;
 
     /// <summary>Hands an event to this element's own handlers, for example to let a list take over a drag.</summary>
-    public void Send(PointerKind kind, PointerEvent e) => handlers?[(int)kind]?.Invoke(e);
+    public void Send(PointerKind kind, PointerEvent e)
+    {
+        if (handlers?[(int)kind] is not { } handler)
+            return;
+        var ui = Ui;   // the handler may take the element out
+        try
+        {
+            handler(e);
+        }
+        catch (Exception exception) when (ui != null)
+        {
+            ui.Failed(exception);
+        }
+    }
 
     /// <summary>The nearest element, from this one upward, that handles a kind of event.</summary>
     public Element? HandlerOf(PointerKind kind)

@@ -233,25 +233,36 @@ public partial class Element
     {
         if (!visible || Alpha <= 0)
             return;
-        var size = Settle(parentSize);
         ref var state = ref painter.Current;
         var before = state;
+        try
+        {
+            RenderVisible(painter, ref state, parentSize);
+        }
+        catch (Exception exception) when (Ui != null)
+        {
+            Ui.Failed(exception);
+        }
+        state = before;
+    }
+
+    private void RenderVisible(Painter painter, ref Painter.State state, Vector2 parentSize)
+    {
+        var size = Settle(parentSize);
         state.ToScreen = ToParent(parentSize) * state.ToScreen;
         state.Alpha *= Alpha;
         var rect = RectOf(size);
         // Rows of a long list are skipped with all they hold.
-        if (Parent is not Group || painter.CanSee(rect))
-        {
-            if (Painted)
-                Draw(painter, rect);
-            state.Alpha *= ContentAlpha;
-            if (Clip != ClipShape.None)
-                painter.AddClip(rect, Clip == ClipShape.Circle ? float.MaxValue : Clip == ClipShape.Rounded ? ClipRadius : 0);
-            foreach (var child in children)
-                if (child.layer == 0)
-                    child.Render(painter, size);
-        }
-        state = before;
+        if (Parent is Group && !painter.CanSee(rect))
+            return;
+        if (Painted)
+            Draw(painter, rect);
+        state.Alpha *= ContentAlpha;
+        if (Clip != ClipShape.None)
+            painter.AddClip(rect, Clip == ClipShape.Circle ? float.MaxValue : Clip == ClipShape.Rounded ? ClipRadius : 0);
+        foreach (var child in children)
+            if (child.layer == 0)
+                child.Render(painter, size);
     }
 }
 

@@ -37,6 +37,11 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls => painter.Batches.Count;
 
+    /// <summary>
+    /// Gets what an element's own code throws: one broken window must not end the game. The rest of the interface goes on.
+    /// </summary>
+    public Action<Exception> Failed { get; set; } = Log.Error;
+
     public bool ScreenKeyboardShown => window?.ScreenKeyboardShown == true;
 
     /// <summary>The system's clipboard; without a window one of our own.</summary>
@@ -76,50 +81,68 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     {
         for (var i = 0; i < input.Events.Count; i++)
         {
-            var e = input.Events[i];
-            switch (e.Kind)
+            try
             {
-                case InputEventKind.MouseMove:
-                    mouse = e.Position;
-                    mouseKnown = true;
-                    for (var button = 0; button < 3; button++)
-                        if (Press(-1, button) is { IsDown: true } held)
-                            held.Move(e.Position, Top(e.Position));
-                    break;
-                case InputEventKind.MouseDown when e.Key - Key.Mouse0 < 3:
-                    Hover(e.Position);
-                    Down(Press(-1, e.Key - Key.Mouse0), e.Position);
-                    break;
-                case InputEventKind.MouseUp when e.Key - Key.Mouse0 < 3:
-                    Press(-1, e.Key - Key.Mouse0).Up(e.Position, Top(e.Position));
-                    break;
-                case InputEventKind.Wheel:
-                    hover.Wheel = e.Delta;
-                    hover.Target = Top(mouse);
-                    hover.Position = mouse;
-                    hover.Target?.HandlerOf(PointerKind.Scroll)?.Send(PointerKind.Scroll, hover);
-                    break;
-                case InputEventKind.TouchDown:
-                    Down(Press(e.Finger, 0), e.Position);
-                    break;
-                case InputEventKind.TouchMove:
-                    Press(e.Finger, 0).Move(e.Position, Top(e.Position));
-                    break;
-                case InputEventKind.TouchUp:
-                    var press = Press(e.Finger, 0);
-                    press.Up(e.Position, Top(e.Position));
-                    presses.Remove(press);
-                    break;
-                case InputEventKind.Text:
-                    Focused?.Type(e.Character);
-                    break;
-                case InputEventKind.KeyDown:
-                    Focused?.Press(e.Key);
-                    break;
+                Handle(input.Events[i]);
+            }
+            catch (Exception exception)
+            {
+                Failed(exception);
             }
         }
-        if (mouseKnown)
-            Hover(mouse);   // what lies under a resting pointer changes too
+        try
+        {
+            if (mouseKnown)
+                Hover(mouse);   // what lies under a resting pointer changes too
+        }
+        catch (Exception exception)
+        {
+            Failed(exception);
+        }
+    }
+
+    private void Handle(InputEvent e)
+    {
+        switch (e.Kind)
+        {
+            case InputEventKind.MouseMove:
+                mouse = e.Position;
+                mouseKnown = true;
+                for (var button = 0; button < 3; button++)
+                    if (Press(-1, button) is { IsDown: true } held)
+                        held.Move(e.Position, Top(e.Position));
+                break;
+            case InputEventKind.MouseDown when e.Key - Key.Mouse0 < 3:
+                Hover(e.Position);
+                Down(Press(-1, e.Key - Key.Mouse0), e.Position);
+                break;
+            case InputEventKind.MouseUp when e.Key - Key.Mouse0 < 3:
+                Press(-1, e.Key - Key.Mouse0).Up(e.Position, Top(e.Position));
+                break;
+            case InputEventKind.Wheel:
+                hover.Wheel = e.Delta;
+                hover.Target = Top(mouse);
+                hover.Position = mouse;
+                hover.Target?.HandlerOf(PointerKind.Scroll)?.Send(PointerKind.Scroll, hover);
+                break;
+            case InputEventKind.TouchDown:
+                Down(Press(e.Finger, 0), e.Position);
+                break;
+            case InputEventKind.TouchMove:
+                Press(e.Finger, 0).Move(e.Position, Top(e.Position));
+                break;
+            case InputEventKind.TouchUp:
+                var press = Press(e.Finger, 0);
+                press.Up(e.Position, Top(e.Position));
+                presses.Remove(press);
+                break;
+            case InputEventKind.Text:
+                Focused?.Type(e.Character);
+                break;
+            case InputEventKind.KeyDown:
+                Focused?.Press(e.Key);
+                break;
+        }
     }
 
     /// <summary>Runs the elements' own updates and lays everything out.</summary>
@@ -137,7 +160,7 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
             }
             updating[kept++] = element;
             if (element.VisibleInTree)
-                element.RunUpdate();
+                RunUpdate(element);
         }
         updating.RemoveRange(kept, updating.Count - kept);
         for (var tries = 0; tries == 0 || painter.Atlas.Full && tries < 4; tries++)
@@ -145,6 +168,18 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
             if (painter.Atlas.Full)
                 painter.Atlas.Renew(grow: tries > 1);
             Paint();
+        }
+    }
+
+    private void RunUpdate(Element element)
+    {
+        try
+        {
+            element.RunUpdate();
+        }
+        catch (Exception exception)
+        {
+            Failed(exception);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.ExceptionServices;
 using System.Text;
 
 namespace Game.Engine;
@@ -16,7 +17,7 @@ public sealed class UiDriver
     public UiDriver(int width = 1280, int height = 800, Clock? clock = null)
     {
         this.clock = clock ?? new();
-        Ui = new Ui(input, this.clock);
+        Ui = new Ui(input, this.clock) { Failed = static exception => ExceptionDispatchInfo.Throw(exception) };   // a test wants to know
         Ui.Resize(width, height);
     }
 

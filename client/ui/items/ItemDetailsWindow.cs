@@ -113,7 +113,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
         var worn = boot.Inventory.Where(each => each.Equipped).Select(each => (Item: each, Def: ItemCatalog.Get(each.DefId))).Where(each => each.Def?.Slot == def.Slot);
         return def.Slot switch
         {
-            EquipSlot.Jewel => worn.Where(each => each.Def!.JewelType == def.JewelType).MinBy(each => ItemCatalog.JewelStrength(each.Def!, each.Item.Enchant)).Item,
+            EquipSlot.Jewel => worn.Where(each => each.Def!.JewelType == def.JewelType).OrderBy(each => ItemCatalog.JewelStrength(each.Def!, each.Item.Enchant)).FirstOrDefault().Item,
             EquipSlot.Armor => worn.FirstOrDefault(each => each.Def!.ArmorSlot == def.ArmorSlot).Item,
             _ => worn.FirstOrDefault().Item,
         };

@@ -32,6 +32,25 @@ public sealed class ItemTests : IDisposable
         Assert.Equal(expected, stage.Ui.ItemOrder.Sorted(stage.Boot.Inventory));
     }
 
+    [Theory]
+    [InlineData(JewelType.Ring)]
+    [InlineData(JewelType.Earring)]
+    [InlineData(JewelType.Necklace)]
+    public void AJewelCanBeComparedOnlyWithAWornOne(JewelType type)
+    {
+        var def = ItemCatalog.All.Values.First(each => each.Slot == EquipSlot.Jewel && each.JewelType == type);
+        var (jewel, worn) = (Item(1, def.Id), Item(2, def.Id) with { Equipped = true });
+        var stage = Holding(jewel);
+        stage.Ui.Find<ItemDetailsWindow>()!.Open(jewel);
+        stage.Frame();
+        var details = stage.Ui.Find("ItemDetails")!;
+        Assert.Contains(def.Name, stage.Read(details));
+        Assert.Throws<InvalidOperationException>(() => stage.Button("Compare", details));
+        stage.Push("Inventory", new InventoryUpdate([jewel, worn]));
+        stage.Click("Compare", details);
+        stage.Button("Hide", details);
+    }
+
     [Fact]
     public void ADoubleClickEquipsAndALockedItemIsNeverThrownAway()
     {

@@ -36,6 +36,32 @@ public class PointerTests
     }
 
     [Fact]
+    public void OneBrokenElementDoesNotStopTheOthers()
+    {
+        driver.Ui.Failed = exception => told.Add(exception.Message);
+        var button = canvas.Add(new Button()).Place(Anchor.Center, default, new(100, 40));
+        button.Clicked += () => throw new InvalidOperationException("click");
+        canvas.Add(new Broken()).Stretch().Updated += () => throw new InvalidOperationException("update");
+        var field = canvas.Add(new TextField()).Place(Anchor.Top, default, new(200, 40));
+        field.Changed += _ => throw new InvalidOperationException("text");
+        var last = canvas.Add(new Label("Still here")).Place(Anchor.BottomLeft, default, new(100, 40));
+        var updated = 0;
+        last.Updated += () => updated++;
+        driver.Click(button);
+        driver.Click(field);
+        driver.Type("ab");
+        Assert.Equal(["click", "draw", "text", "update"], told.Distinct().Order());
+        Assert.Equal("ab", field.Text);
+        Assert.True(updated > 3);
+        Assert.True(driver.Ui.Painter.Quads.Length > "Stillhere".Length);
+    }
+
+    private sealed class Broken : Element
+    {
+        protected override void Draw(Painter painter, Rect rect) => throw new InvalidOperationException("draw");
+    }
+
+    [Fact]
     public void APressThatLeavesTheButtonIsNoClick()
     {
         var clicks = 0;
