@@ -134,7 +134,7 @@ internal sealed class Realm
             return;
         player.Region = region;
         var levels = RegionMap.LevelBand(region.Id);
-        client.Push("Region", new RegionNotice(region.Name, levels?.Min ?? 0, levels?.Max ?? 0));
+        client.Push(Pushes.Region, new(region.Name, levels?.Min ?? 0, levels?.Max ?? 0));
     }
 
     private void ExpireEffects()

@@ -12,7 +12,7 @@ internal sealed class TitleCommands(CommandFrame frame, Session session)
         frame.SendInWorld("Rank: ", async net =>
         {
             if (await net.RequestLeaderboardAsync(category) is { } board)
-                session.Queue.Enqueue(() => onResult(board));
+                session.Queue.Post(() => onResult(board));
         });
     }
 

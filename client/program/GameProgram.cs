@@ -31,7 +31,7 @@ internal sealed class GameProgram : IDisposable
         var host = new ClientHost(app, settings, server, content);
         var scene = new ClientScene(app, preferences, settings, assets);
         var node = app.Scene.Add("GameBoot");
-        var boot = Boot = node.Add(new GameBoot(app.Clock, host, scene, preferences, secrets));
+        var boot = Boot = node.Add(new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets));
         if (address != null)
             boot.ServerUrl = address;
         var url = boot.ServerUrl;

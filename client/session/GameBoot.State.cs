@@ -114,6 +114,7 @@ internal sealed partial class GameBoot
     public int DropLookupRevision => mirror.Bag.DropLookupRevision;
 
     // Crafting.
+    public int CraftRevision => mirror.Craft.Revision;
     public bool IsCrafter => mirror.Craft.IsCrafter;
     public IReadOnlyDictionary<string, int> KnownRecipes => mirror.Craft.KnownRecipes;
     public int CraftPoints => mirror.Craft.Points;
@@ -135,6 +136,7 @@ internal sealed partial class GameBoot
     public Guid? PartyMemberId(string? name) => mirror.Social.MemberNamed(name);
     public PartyInviteDto? PendingInvite => mirror.Social.PendingInvite;
     public ResurrectOffer? PendingResurrect => mirror.Social.PendingResurrect;
+    public int SocialRevision => mirror.Social.Revision;
     public SocialOptions Social => mirror.Social.Options;
     public string LastWhisperName { get => mirror.Social.LastWhisperName; set => mirror.Social.LastWhisperName = value; }
     public void RememberWhisper(string? name) => mirror.Social.RememberWhisper(name);
@@ -156,4 +158,5 @@ internal sealed partial class GameBoot
 
     // Staff.
     public DebugConfigDto? DebugConfig => mirror.Staff.DebugConfig;
+    public int StaffRevision => mirror.Staff.Revision;
 }

@@ -37,14 +37,15 @@ internal sealed partial class GameBoot : Component
     private readonly SkillBar skillBar;
     private readonly ChatLine chatLine;
 
+    /// <param name="queue">Runs what other threads bring, before the session's frame.</param>
     /// <param name="createLink">Another line to the server, for tests.</param>
     public GameBoot(
-        Clock clock, IClientHost host, IClientScene parts, IPreferences preferences, ICredentialStore secrets, Func<IHubLink>? createLink = null)
+        Clock clock, FrameQueue queue, IClientHost host, IClientScene parts, IPreferences preferences, ICredentialStore secrets, Func<IHubLink>? createLink = null)
     {
         this.host = host;
         this.parts = parts;
         remembered = new(preferences, secrets);
-        session = new(clock);
+        session = new(clock, queue);
         mirror = new(session);
         pushes = new(session, mirror);
 
@@ -79,7 +80,7 @@ internal sealed partial class GameBoot : Component
     public bool AutoLogin { get; set; }
 
     /// <summary>Brings work from any thread to the main thread.</summary>
-    public void Main(Action action) => session.Queue.Enqueue(action);
+    public void Main(Action action) => session.Queue.Post(action);
 
     protected override void OnCreate()
     {
@@ -101,7 +102,6 @@ internal sealed partial class GameBoot : Component
 
     protected override void Update()
     {
-        session.Queue.Drain();
         if (session.InWorld && Marker is { IsShown: true } && Entities is { SelfIsPredicting: false })
             Marker.Hide();
         mirror.Casts.Prune();

@@ -11,7 +11,6 @@ internal sealed class PlayerMirror
         Character = new(session);
         Cooldowns = new(session.Clock);
         Hunt = new(session);
-        Craft = new(session);
         Social = new(session);
         Target = new(session);
         Casts = new(session);
@@ -27,7 +26,7 @@ internal sealed class PlayerMirror
     public CooldownState Cooldowns { get; }
     public HuntState Hunt { get; }
     public BagState Bag { get; } = new();
-    public CraftState Craft { get; }
+    public CraftState Craft { get; } = new();
     public SocialState Social { get; }
     public TalkState Talk { get; } = new();
     public TargetState Target { get; }

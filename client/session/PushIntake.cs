@@ -14,85 +14,87 @@ internal sealed class PushIntake(Session session, PlayerMirror mirror)
     {
         var scene = session.Scene;
 
-        net.SnapshotReceived += OnMain<WorldSnapshot>(mirror.World.Apply);
-        net.SnapshotDeltaReceived += OnMain<SnapshotDelta>(mirror.World.Apply);
-        net.CombatReceived += OnMain<CombatEvent>(mirror.Combat.Apply);
-        net.CastReceived += OnMain<CastInfo>(mirror.Casts.Apply);
-        net.MobCastReceived += OnMain<MobCastInfo>(mirror.Casts.Apply);
-        net.TotemsReceived += OnMain<TotemList>(totems => scene.Decals?.SetTotems(totems));
-        net.TrapsReceived += OnMain<TrapList>(traps => scene.Decals?.SetTraps(traps));
-        net.WhispsReceived += OnMain<WhispList>(whisps => scene.Decals?.SetWhisps(whisps));
-        net.AreaEffectReceived += OnMain<AreaEffectEvent>(effect =>
+        On(Pushes.Snapshot, mirror.World.Apply);
+        On(Pushes.SnapshotDelta, mirror.World.Apply);
+        On(Pushes.Combat, mirror.Combat.Apply);
+        On(Pushes.Cast, mirror.Casts.Apply);
+        On(Pushes.MobCast, mirror.Casts.Apply);
+        On(Pushes.Totems, totems => scene.Decals?.SetTotems(totems));
+        On(Pushes.Traps, traps => scene.Decals?.SetTraps(traps));
+        On(Pushes.Whisps, whisps => scene.Decals?.SetWhisps(whisps));
+        On(Pushes.AreaEffect, effect =>
         {
             if (effect != null)
                 scene.Decals?.Flash(effect);
         });
-        net.ClockReceived += OnMain<ClockState>(clock =>
+        On(Pushes.Clock, clock =>
         {
             if (clock != null)
                 ServerClock.Apply(clock.EpochUtc, clock.FrozenHour);
         });
-        net.RegionReceived += OnMain<RegionNotice>(region => scene.Ui?.ShowRegionNotice(region));
-        net.NoticeReceived += OnMain<string>(text => scene.Ui?.ShowToast(text));
+        On(Pushes.Region, region => scene.Ui?.ShowRegionNotice(region));
+        On(Pushes.Notice, text => scene.Ui?.ShowToast(text));
 
-        net.StatsReceived += OnMain<StatsUpdate>(mirror.Character.Apply);
-        net.FavorReceived += OnMain<FavorUpdate>(mirror.Character.Apply);
-        net.ProgressReceived += OnMain<ProgressUpdate>(mirror.Character.Apply);
-        net.GoldReceived += OnMain<GoldUpdate>(mirror.Character.Apply);
-        net.SubclassesReceived += OnMain<SubclassListDto>(mirror.Character.Apply);
-        net.PvpStateReceived += OnMain<PvpState>(mirror.Character.Apply);
-        net.SelfStateReceived += OnMain<SelfStateDto>(mirror.Character.Apply);
-        net.TitlesReceived += OnMain<TitlesDto>(mirror.Titles.Apply);
-        net.TitleColorsReceived += OnMain<TitleColorOffer>(offer => scene.Ui?.ShowTitleColorPicker(offer));
+        On(Pushes.Stats, mirror.Character.Apply);
+        On(Pushes.Favor, mirror.Character.Apply);
+        On(Pushes.Progress, mirror.Character.Apply);
+        On(Pushes.Gold, mirror.Character.Apply);
+        On(Pushes.Subclasses, mirror.Character.Apply);
+        On(Pushes.PvpState, mirror.Character.Apply);
+        On(Pushes.SelfState, mirror.Character.Apply);
+        On(Pushes.Titles, mirror.Titles.Apply);
+        On(Pushes.TitleColors, offer => scene.Ui?.ShowTitleColorPicker(offer));
 
-        net.SkillBarReceived += OnMain<SkillBarDto>(mirror.Skills.Apply);
-        net.LearnedReceived += OnMain<LearnedSkills>(mirror.Skills.Apply);
-        net.BuffsReceived += OnMain<BuffUpdate>(mirror.Skills.Apply);
-        net.CooldownsReceived += OnMain<CooldownUpdate>(mirror.Cooldowns.Apply);
-        net.AutoConfigReceived += OnMain<AutoHuntConfigDto>(mirror.Hunt.Apply);
-        net.AutoHuntStatusReceived += OnMain<AutoHuntStatus>(mirror.Hunt.Apply);
+        On(Pushes.SkillBar, mirror.Skills.Apply);
+        On(Pushes.Learned, mirror.Skills.Apply);
+        On(Pushes.Buffs, mirror.Skills.Apply);
+        On(Pushes.Cooldowns, mirror.Cooldowns.Apply);
+        On(Pushes.AutoConfig, mirror.Hunt.Apply);
+        On(Pushes.AutoHunt, mirror.Hunt.Apply);
 
-        net.AutoTargetReceived += OnMain<AutoTargetUpdate>(mirror.Target.Apply);
-        net.TargetBuffsReceived += OnMain<TargetBuffUpdate>(mirror.Target.Apply);
-        net.TargetDetailsReceived += OnMain<TargetDetails>(mirror.Target.Apply);
+        On(Pushes.AutoTarget, mirror.Target.Apply);
+        On(Pushes.TargetBuffs, mirror.Target.Apply);
+        On(Pushes.TargetDetails, mirror.Target.Apply);
 
-        net.InventoryReceived += OnMain<InventoryUpdate>(mirror.Bag.Apply);
-        net.WarehouseReceived += OnMain<WarehouseUpdate>(mirror.Bag.Apply);
-        net.AccountWarehouseReceived += OnMain<AccountWarehouseUpdate>(mirror.Bag.Apply);
-        net.BuyBackReceived += OnMain<BuyBackUpdate>(mirror.Bag.Apply);
-        net.RestoreReceived += OnMain<RestoreUpdate>(mirror.Bag.Apply);
-        net.DropLookupReceived += OnMain<DropLookupResult>(mirror.Bag.Apply);
-        net.SelectionReceived += OnMain<SelectionOffer>(offer => scene.Ui?.ShowBoxSelection(offer));
-        net.CraftingReceived += OnMain<CraftingUpdate>(mirror.Craft.Apply);
-        net.TradeRequestReceived += OnMain<TradeRequestNotice>(notice => scene.Ui?.OnTradeRequest(notice));
-        net.TradeStateReceived += OnMain<TradeStateUpdate>(state => scene.Ui?.OnTradeState(state));
+        On(Pushes.Inventory, mirror.Bag.Apply);
+        On(Pushes.Warehouse, mirror.Bag.Apply);
+        On(Pushes.AccountWarehouse, mirror.Bag.Apply);
+        On(Pushes.BuyBack, mirror.Bag.Apply);
+        On(Pushes.Restore, mirror.Bag.Apply);
+        On(Pushes.DropLookupResult, mirror.Bag.Apply);
+        On(Pushes.Selection, offer => scene.Ui?.ShowBoxSelection(offer));
+        On(Pushes.Crafting, mirror.Craft.Apply);
+        On(Pushes.TradeRequest, notice => scene.Ui?.OnTradeRequest(notice));
+        On(Pushes.Trade, state => scene.Ui?.OnTradeState(state));
 
-        net.DialogReceived += OnMain<NpcDialog>(mirror.Talk.Apply);
-        net.QuestLogReceived += OnMain<QuestLog>(mirror.Talk.Apply);
-        net.QuestMarksReceived += OnMain<QuestMarks>(mirror.Talk.Apply);
+        On(Pushes.Dialog, mirror.Talk.Apply);
+        On(Pushes.QuestLog, mirror.Talk.Apply);
+        On(Pushes.QuestMarks, mirror.Talk.Apply);
 
-        net.ChatReceived += OnMain<ChatMessage>(mirror.Chat.Apply);
-        net.PartyReceived += OnMain<PartyUpdate>(mirror.Social.Apply);
-        net.PartyInviteReceived += OnMain<PartyInviteDto>(mirror.Social.Apply);
-        net.PartyBuffInfoReceived += OnMain<PartyBuffInfo>(info => scene.Ui?.ShowPartyBuffInfo(info));
-        net.ResurrectOfferReceived += OnMain<ResurrectOffer>(mirror.Social.Apply);
-        net.SocialOptionsReceived += OnMain<SocialOptionsUpdate>(mirror.Social.Apply);
+        On(Pushes.Chat, mirror.Chat.Apply);
+        On(Pushes.Party, mirror.Social.Apply);
+        On(Pushes.PartyInvite, mirror.Social.Apply);
+        On(Pushes.PartyBuffInfo, info => scene.Ui?.ShowPartyBuffInfo(info));
+        On(Pushes.ResurrectOffer, mirror.Social.Apply);
+        On(Pushes.SocialOptions, mirror.Social.Apply);
 
-        net.DebugConfigReceived += OnMain<DebugConfigDto>(mirror.Staff.Apply);
-        net.AdminWhoReceived += OnMain<AdminWhoDto>(mirror.Staff.Apply);
-        net.AdminBagReceived += OnMain<AdminBagDto>(bag => mirror.Staff.Show(bag, give: false));
-        net.AdminGivePickerReceived += OnMain<AdminBagDto>(bag => mirror.Staff.Show(bag, give: true));
+        On(Pushes.DebugConfig, mirror.Staff.Apply);
+        On(Pushes.AdminWho, mirror.Staff.Apply);
+        On(Pushes.AdminBag, bag => mirror.Staff.Show(bag, give: false));
+        On(Pushes.AdminGivePicker, bag => mirror.Staff.Show(bag, give: true));
 
-        net.PushRefused += OnMain<string>(CountRefused);
+        net.PushRefused += push => session.Queue.Post(() => CountRefused(push));
+
+        void On<T>(Push<T> push, Action<T?> apply)
+            where T : class =>
+            net.On(push, payload => session.Queue.Post(() => apply(payload)));
     }
 
-    private Action<T?> OnMain<T>(Action<T?> apply) => payload => session.Queue.Enqueue(() => apply(payload));
-
     // One line for each kind, or a server that sends it ten times a second would fill the log.
-    private void CountRefused(string? push)
+    private void CountRefused(string push)
     {
         RefusedCount++;
-        if (push != null && refused.Add(push))
+        if (refused.Add(push))
             session.Log.Warn($"The server sent something this client cannot read: {push}.");
     }
 }

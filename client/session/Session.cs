@@ -10,14 +10,14 @@ internal sealed class Session
     private static readonly TimeSpan SilenceInWorld = TimeSpan.FromSeconds(7);
     private static readonly TimeSpan SilenceElsewhere = TimeSpan.FromSeconds(35);
 
-    public Session(Clock clock)
+    public Session(Clock clock, FrameQueue queue)
     {
-        Clock = clock;
-        Log = new ClientLog(clock, Queue);
+        (Clock, Queue) = (clock, queue);
+        Log = new ClientLog(clock, queue);
     }
 
     public Clock Clock { get; }
-    public MainThreadQueue Queue { get; } = new();
+    public FrameQueue Queue { get; }
     public ClientLog Log { get; }
     public SceneRefs Scene { get; } = new();
 

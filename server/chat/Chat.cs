@@ -15,11 +15,11 @@ internal sealed class Chat(World world)
         switch (channel)
         {
             case ChatChannel.Local:
-                world.Tell(from, "Chat", line);
+                world.Tell(from, Pushes.Chat, line);
                 break;
             case ChatChannel.World:
                 foreach (var player in world.Players)
-                    player.Client?.Push("Chat", line);
+                    player.Client?.Push(Pushes.Chat, line);
                 break;
             case ChatChannel.Whisper:
                 Whisper(from, line, whisperTo ?? "");
@@ -35,8 +35,8 @@ internal sealed class Chat(World world)
             return;
         }
         line = line with { To = listener.Name };
-        listener.Client.Push("Chat", line);
+        listener.Client.Push(Pushes.Chat, line);
         if (listener != from)
-            from.Client?.Push("Chat", line);
+            from.Client?.Push(Pushes.Chat, line);
     }
 }

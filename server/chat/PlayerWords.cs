@@ -42,7 +42,7 @@ internal sealed class PlayerWords(WorldDoor door)
         foreach (var line in lines)
             player.Say(line, notice: "");
         if (lines.Count > 0)
-            player.Client?.Push("Notice", "The answer is in the chat window.");
+            player.Client?.Push(Pushes.Notice, "The answer is in the chat window.");
     }
 
     private void Free(Player player, string name)

@@ -16,7 +16,7 @@ internal sealed class Deaths(World world, Rewards rewards)
             fallen.News |= Subject.Buffs;
             fallen.Say($"{killer.Name} has killed you.");
         }
-        world.Tell(victim, "Combat", new CombatEvent(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
+        world.Tell(victim, Pushes.Combat, new(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
         if (victim is Mob mob && killer is Player player)
             rewards.Give(player, mob);
     }

@@ -9,7 +9,7 @@ internal sealed class Fighting(World world, Deaths deaths)
     {
         player.TargetId = targetId;
         if (world.Find(targetId) is { } target)
-            player.Client?.Push("TargetBuffs", new TargetBuffUpdate(target.Id, target.Effects.ToBuffs(world.Tick)));
+            player.Client?.Push(Pushes.TargetBuffs, new(target.Id, target.Effects.ToBuffs(world.Tick)));
     }
 
     public void Attack(Player player, Guid targetId)
@@ -87,7 +87,7 @@ internal sealed class Fighting(World world, Deaths deaths)
     {
         if (target is Player { Character.GodMode: true })
             damage = 0;
-        world.Tell(target, "Combat", new CombatEvent(
+        world.Tell(target, Pushes.Combat, new(
             attacker.Id, attacker.Name, target.Id, target.Name, damage, outcome, skill?.Name, skill?.Id ?? "", swingSeconds));
         target.SetHp(target.Hp - damage);
         if (target.Hp == 0)

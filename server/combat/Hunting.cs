@@ -30,7 +30,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         player.Character.Hunt = config;
         player.Unsaved = true;
         var centre = CentreOf(player);
-        player.Client?.Push("AutoHunt", new AutoHuntStatus(config.Enabled, MpPerSec: 0, Skills: [], centre.X, centre.Y));
+        player.Client?.Push(Pushes.AutoHunt, new(config.Enabled, MpPerSec: 0, Skills: [], centre.X, centre.Y));
     }
 
     public void Toggle(Player player, bool enabled) => SetConfig(player, ConfigOf(player.Character) with { Enabled = enabled });
@@ -40,7 +40,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     {
         player.Lose(waitsUntil: 0);
         player.HuntsOffline = true;
-        client.Push("ForceDisconnect", $"{player.Name} keeps hunting while you are away.");
+        client.Push(Pushes.ForceDisconnect, $"{player.Name} keeps hunting while you are away.");
     }
 
     public void Step()
@@ -64,7 +64,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         if (prey != null && prey.Id != player.TargetId)
         {
             player.TargetId = prey.Id;
-            player.Client?.Push("AutoTarget", new AutoTargetUpdate(prey.Id));
+            player.Client?.Push(Pushes.AutoTarget, new(prey.Id));
         }
 
         var chain = (config.Skills ?? []).Where(entry => entry.Enabled && player.Character.Skills.ContainsKey(entry.SkillId))

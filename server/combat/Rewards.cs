@@ -59,7 +59,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
         player.SetHp(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);
         player.LeveledUp = true;
-        player.Client?.Push("Notice", $"Level {player.Level}!");
+        player.Client?.Push(Pushes.Notice, $"Level {player.Level}!");
         player.News |= Subject.Classes | Subject.Progress | Subject.Quests;
     }
 
@@ -77,5 +77,5 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
     }
 
     private static void TellLoot(Player player, string what) =>
-        player.Client?.Push("Chat", new ChatMessage("LOOT", $"You looted {what}.", ChatChannel.Combat));
+        player.Client?.Push(Pushes.Chat, new("LOOT", $"You looted {what}.", ChatChannel.Combat));
 }

@@ -11,7 +11,7 @@ internal static class TargetSheet
             return;
         var (stats, mob, sheet) = (target.Stats, target as Mob, (target as Player)?.Sheet);
         var born = mob == null ? default : StatCalculator.MobStats(mob.Level, mob.Type.Role);
-        player.Client?.Push("TargetDetails", new TargetDetails(
+        player.Client?.Push(Pushes.TargetDetails, new(
             target.Id, target.Name, target.Level, mob != null, target.Hp, stats.MaxHp, target.Mp, stats.MaxMp,
             stats.PAtk, stats.MAtk, stats.PDef, stats.MDef, stats.Accuracy, stats.Evasion, stats.CritChance, BowResist: 0, CritResist: 0,
             Passives: [.. mob?.Type.Mod?.Describe() ?? []],

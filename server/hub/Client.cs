@@ -1,4 +1,5 @@
 using System.Threading.Channels;
+using Game.Shared;
 using Microsoft.AspNetCore.SignalR;
 
 namespace Game.Server;
@@ -30,9 +31,10 @@ internal sealed class Client
     public Player? Player { get; set; }
     public Action Cut { get; }
 
-    public void Push(string push, object? payload)
+    public void Push<T>(Push<T> push, T payload)
+        where T : class
     {
-        if (!queue.Writer.TryWrite((push, payload, null)))
+        if (!queue.Writer.TryWrite((push.Name, payload, null)))
             Cut();
     }
 

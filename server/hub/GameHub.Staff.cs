@@ -34,11 +34,11 @@ internal sealed partial class GameHub
     public void DebugAddSubclass(int thirdClassId) => Staff(player => ClassChanges.Add(player, thirdClassId));
     public void DebugReset(Race race, BaseClass baseClass) => Staff(player => ClassChanges.Reset(player, race, baseClass));
     public void DebugCancelAttr(int index) => Missing("attribute scrolls");
-    public void RequestDebugConfig() => Staff(player => player.Client?.Push("DebugConfig", realm.Tuning.Values));
+    public void RequestDebugConfig() => Staff(player => player.Client?.Push(Pushes.DebugConfig, realm.Tuning.Values));
 
     public void SetDebugConfig(DebugConfigDto config) => Staff(player =>
     {
         realm.Tuning.Set(config);
-        player.Client?.Push("DebugConfig", realm.Tuning.Values);
+        player.Client?.Push(Pushes.DebugConfig, realm.Tuning.Values);
     });
 }

@@ -13,36 +13,37 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         player.News = Subject.None;
         var character = player.Character;
 
-        void Push(Subject subject, string push, Func<object> payload)
+        void Push<T>(Subject subject, Push<T> push, Func<T> payload)
+            where T : class
         {
             if ((subjects & subject) != 0)
                 client.Push(push, payload());
         }
 
-        Push(Subject.Stats, "Stats", () => player.Sheet with { SkillPoints = character.SkillPoints });
-        Push(Subject.Progress, "Progress", () => new ProgressUpdate(
+        Push(Subject.Stats, Pushes.Stats, () => player.Sheet with { SkillPoints = character.SkillPoints });
+        Push(Subject.Progress, Pushes.Progress, () => new(
             character.Level, character.Exp, character.Level < GameConstants.MaxPlayerLevel ? ExpCurve.ExpToNext(character.Level) : 0,
             player.LeveledUp, character.SkillPoints));
-        Push(Subject.Gold, "Gold", () => new GoldUpdate(character.Gold, player.Account.Platinum));
-        Push(Subject.Inventory, "Inventory", () => new InventoryUpdate([.. character.Items], [.. character.LockedItems], character.PickupMinRarity));
-        Push(Subject.Learned, "Learned", () => new LearnedSkills(
+        Push(Subject.Gold, Pushes.Gold, () => new(character.Gold, player.Account.Platinum));
+        Push(Subject.Inventory, Pushes.Inventory, () => new([.. character.Items], [.. character.LockedItems], character.PickupMinRarity));
+        Push(Subject.Learned, Pushes.Learned, () => new(
             [.. character.Skills.Select(skill => new SkillRef(skill.Key, skill.Value))], character.SkillPoints));
-        Push(Subject.SkillBar, "SkillBar", () => new SkillBarDto(character.SkillBar));
-        Push(Subject.Buffs, "Buffs", () => new BuffUpdate(player.Effects.ToBuffs(world.Tick)));
-        Push(Subject.Cooldowns, "Cooldowns", () => new CooldownUpdate(
+        Push(Subject.SkillBar, Pushes.SkillBar, () => new(character.SkillBar));
+        Push(Subject.Buffs, Pushes.Buffs, () => new(player.Effects.ToBuffs(world.Tick)));
+        Push(Subject.Cooldowns, Pushes.Cooldowns, () => new(
         [
             .. player.ReusableAt.Where(reuse => reuse.Value > world.Tick)
                 .Select(reuse => new CooldownEntry(reuse.Key, (reuse.Value - world.Tick) * GameConstants.TickSeconds)),
         ]));
-        Push(Subject.Quests, "QuestLog", () => QuestPages.LogOf(player));
-        Push(Subject.Quests, "QuestMarks", () => QuestPages.MarksOf(player, world));
-        Push(Subject.Classes, "Subclasses", () => ClassChanges.ListOf(character));
-        Push(Subject.Titles, "Titles", () => ranks.TitlesOf(player));
-        Push(Subject.Storage, "Warehouse", () => new WarehouseUpdate([.. character.Warehouse]));
-        Push(Subject.Storage, "AccountWarehouse", () => new AccountWarehouseUpdate([.. player.Account.Warehouse]));
-        Push(Subject.Storage, "BuyBack", () => new BuyBackUpdate(Shelf.Describe(character.Sold)));
-        Push(Subject.Storage, "Restore", () => new RestoreUpdate(Shelf.Describe(character.Deleted)));
-        Push(Subject.Crafting | Subject.Quests, "Crafting", () => Workshops.Describe(player));
+        Push(Subject.Quests, Pushes.QuestLog, () => QuestPages.LogOf(player));
+        Push(Subject.Quests, Pushes.QuestMarks, () => QuestPages.MarksOf(player, world));
+        Push(Subject.Classes, Pushes.Subclasses, () => ClassChanges.ListOf(character));
+        Push(Subject.Titles, Pushes.Titles, () => ranks.TitlesOf(player));
+        Push(Subject.Storage, Pushes.Warehouse, () => new([.. character.Warehouse]));
+        Push(Subject.Storage, Pushes.AccountWarehouse, () => new([.. player.Account.Warehouse]));
+        Push(Subject.Storage, Pushes.BuyBack, () => new(Shelf.Describe(character.Sold)));
+        Push(Subject.Storage, Pushes.Restore, () => new(Shelf.Describe(character.Deleted)));
+        Push(Subject.Crafting | Subject.Quests, Pushes.Crafting, () => Workshops.Describe(player));
         player.LeveledUp = false;
         if ((subjects & Subject.Character) != 0)
             Introduce(player, client);
@@ -52,8 +53,8 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
     private void Introduce(Player player, Client client)
     {
         var character = player.Character;
-        client.Push("SelfState", new SelfStateDto(door.RoleOf(player.Account), character.GodMode, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
-        client.Push("Party", parties.For(player));
-        client.Push("AutoConfig", Hunting.ConfigOf(character));
+        client.Push(Pushes.SelfState, new(door.RoleOf(player.Account), character.GodMode, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
+        client.Push(Pushes.Party, parties.For(player));
+        client.Push(Pushes.AutoConfig, Hunting.ConfigOf(character));
     }
 }

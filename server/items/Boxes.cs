@@ -10,7 +10,7 @@ internal sealed class Boxes(World world, Quests quests)
         if (player.Bag.Find(instanceId) is not { } item || BoxCatalog.Get(item.DefId) is not { } box)
             return;
         if (box.PickCount > 0)
-            player.Client?.Push("Selection", new SelectionOffer(instanceId, ItemCatalog.NameOf(item.DefId),
+            player.Client?.Push(Pushes.Selection, new(instanceId, ItemCatalog.NameOf(item.DefId),
                 [.. EntriesFor(player, box).Select(entry => new SelectionOption(entry.ItemId, ItemCatalog.NameOf(entry.ItemId)))], box.PickCount));
         else
             Empty(player, item, Draw(box, EntriesFor(player, box)));

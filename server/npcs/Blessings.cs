@@ -48,6 +48,6 @@ internal sealed class Blessings(World world, Conversations conversations, SkillI
     {
         foreach (var skill in skillIds.Select(SkillCatalog.Get).OfType<SkillDef>())
             impact.Affect(player, skill, level: 1);
-        world.Tell(player, "AreaEffect", new AreaEffectEvent(player.X, player.Y, Radius: 100, AreaEffectKind.Buff));
+        world.Tell(player, Pushes.AreaEffect, new(player.X, player.Y, Radius: 100, AreaEffectKind.Buff));
     }
 }

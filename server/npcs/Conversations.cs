@@ -16,7 +16,7 @@ internal sealed class Conversations(World world, Quests quests)
             return;
         }
         quests.Talked(player, npc);
-        player.Client?.Push("Dialog", DialogOf(player, npc));
+        player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
     }
 
     /// <summary>Journal entries are changed anywhere; taking and handing in needs the NPC, whose dialog is then renewed.</summary>
@@ -25,7 +25,7 @@ internal sealed class Conversations(World world, Quests quests)
         var npc = FindNear(player, npcId);
         quests.Act(player, action, id, npc);
         if (npc != null && action is "accept" or "complete")
-            player.Client?.Push("Dialog", DialogOf(player, npc));
+            player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
     }
 
     public void ForgetSkill(Player player, Guid npcId, string? skillId)
@@ -33,7 +33,7 @@ internal sealed class Conversations(World world, Quests quests)
         if (FindNear(player, npcId) is not { Def.Role: NpcRole.SkillReset } npc)
             return;
         Learning.Forget(player, skillId);
-        player.Client?.Push("Dialog", DialogOf(player, npc));
+        player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
     }
 
     public Npc? FindNear(Player player, Guid npcId) =>

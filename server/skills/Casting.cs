@@ -144,7 +144,7 @@ internal sealed class Casting(World world, SkillImpact impact)
     private void TellCast(Player player, Cast cast, float seconds)
     {
         var name = cast.Skill.NameAt(cast.Level);
-        player.Client?.Push("Cast", new CastInfo(name, seconds, cast.Skill.Id));
-        world.Tell(player, "MobCast", new MobCastInfo(player.Id, name, seconds), except: player);
+        player.Client?.Push(Pushes.Cast, new(name, seconds, cast.Skill.Id));
+        world.Tell(player, Pushes.MobCast, new(player.Id, name, seconds), except: player);
     }
 }

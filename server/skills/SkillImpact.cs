@@ -88,7 +88,7 @@ internal sealed class SkillImpact(World world, Fighting fighting)
             target.SetMp(target.Mp + amount);
         }
         Affect(target, skill, level);
-        world.Tell(target, "Combat", new CombatEvent(
+        world.Tell(target, Pushes.Combat, new(
             caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
     }
 
@@ -120,7 +120,7 @@ internal sealed class SkillImpact(World world, Fighting fighting)
         foreach (var watcher in world.Players)
         {
             if (watcher.TargetId == bearer.Id)
-                watcher.Client?.Push("TargetBuffs", buffs);
+                watcher.Client?.Push(Pushes.TargetBuffs, buffs);
         }
     }
 }

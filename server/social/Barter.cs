@@ -40,7 +40,7 @@ internal sealed class Barter(World world)
         else
         {
             askers[other] = player;
-            client.Push("TradeRequest", new TradeRequestNotice(player.Id, player.Name));
+            client.Push(Pushes.TradeRequest, new(player.Id, player.Name));
             player.Say($"You asked {other.Name} to trade.");
         }
     }
@@ -180,14 +180,14 @@ internal sealed class Barter(World world)
         foreach (var side in (Side[])[deal.First, deal.Second])
         {
             side.Player.Say(why);
-            side.Player.Client?.Push("Trade", new TradeStateUpdate(Active: false, "", [], [], false, false));
+            side.Player.Client?.Push(Pushes.Trade, new(Active: false, "", [], [], false, false));
         }
     }
 
     private static void Tell(Deal deal)
     {
         foreach (var (mine, theirs) in new[] { (deal.First, deal.Second), (deal.Second, deal.First) })
-            mine.Player.Client?.Push("Trade", new TradeStateUpdate(
+            mine.Player.Client?.Push(Pushes.Trade, new(
                 Active: true, theirs.Player.Name, mine.Offer, theirs.Offer, mine.Ready, theirs.Ready, mine.Gold, theirs.Gold));
     }
 }

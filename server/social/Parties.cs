@@ -32,7 +32,7 @@ internal sealed class Parties(World world)
         else
         {
             inviters[guest] = player;
-            client.Push("PartyInvite", new PartyInviteDto(player.Id, player.Name, party?.Loot ?? LootMode.Random));
+            client.Push(Pushes.PartyInvite, new(player.Id, player.Name, party?.Loot ?? LootMode.Random));
             player.Say($"You invited {guest.Name} to a party.");
         }
     }
@@ -61,7 +61,7 @@ internal sealed class Parties(World world)
         if (Of(player) is not { } party)
             return;
         party.Members.Remove(player);
-        player.Client?.Push("Party", new PartyUpdate([]));
+        player.Client?.Push(Pushes.Party, new([]));
         Say(party, $"{player.Name} left the party.");
         if (party.Leader == player && party.Members.Count > 0)
             party.Leader = party.Members[0];
@@ -72,7 +72,7 @@ internal sealed class Parties(World world)
         }
         parties.Remove(party);
         foreach (var last in party.Members)
-            last.Client?.Push("Party", new PartyUpdate([]));
+            last.Client?.Push(Pushes.Party, new([]));
     }
 
     public void Kick(Player leader, Guid memberId)
@@ -103,7 +103,7 @@ internal sealed class Parties(World world)
     {
         if (Of(player)?.Members.Find(member => member.Id == memberId) is { } member
             && Array.Find(member.Effects.ToBuffs(world.Tick), buff => buff.Key == key) is { } buff)
-            player.Client?.Push("PartyBuffInfo", new PartyBuffInfo(memberId, key, buff.Description, buff.SecondsLeft));
+            player.Client?.Push(Pushes.PartyBuffInfo, new(memberId, key, buff.Description, buff.SecondsLeft));
     }
 
     /// <summary>The player and the members who are near enough to share what it gains.</summary>
@@ -147,7 +147,7 @@ internal sealed class Parties(World world)
     {
         var update = Describe(party);
         foreach (var member in party.Members)
-            member.Client?.Push("Party", update);
+            member.Client?.Push(Pushes.Party, update);
     }
 
     // What an effect does is told when somebody asks.

@@ -8,14 +8,14 @@ internal sealed class StaffItems(World world)
     public void ShowBag(Player staff, string name)
     {
         if (Find(staff, name) is { } other)
-            staff.Client?.Push("AdminBag", BagOf(other));
+            staff.Client?.Push(Pushes.AdminBag, BagOf(other));
     }
 
     /// <summary>Lets the staff member choose from the own bag.</summary>
     public void OfferGift(Player staff, string name)
     {
         if (Find(staff, name) is { } other)
-            staff.Client?.Push("AdminGivePicker", BagOf(other));
+            staff.Client?.Push(Pushes.AdminGivePicker, BagOf(other));
     }
 
     public void Take(Player staff, string name, Guid instanceId)

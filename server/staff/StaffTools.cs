@@ -19,7 +19,7 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         switch (word?.ToLowerInvariant())
         {
             case "kick" when target != null:
-                target.Client?.Push("ForceDisconnect", "You were signed out by the staff.");
+                target.Client?.Push(Pushes.ForceDisconnect, "You were signed out by the staff.");
                 break;
             case "drop" when target != null:
                 target.Client?.Cut();
@@ -42,7 +42,7 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
                 items.OfferGift(staff, argument);
                 break;
             case "who" when target != null:
-                staff.Client?.Push("AdminWho", SheetOf(target));
+                staff.Client?.Push(Pushes.AdminWho, SheetOf(target));
                 break;
             case "tp" when target != null:
                 Teleport(staff, target.X, target.Y);
@@ -63,10 +63,10 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
                 break;
             case "time" when GameClock.TryParseHour(argument, out var hour):
                 GameClock.SetHour(hour, DateTime.UtcNow);
-                TellAll("Clock", new ClockState(GameClock.Epoch, GameClock.FrozenHour ?? -1));
+                TellAll(Pushes.Clock, new(GameClock.Epoch, GameClock.FrozenHour ?? -1));
                 break;
             case "notice":
-                TellAll("Notice", argument);
+                TellAll(Pushes.Notice, argument);
                 break;
             default:
                 staff.Say($"Staff words: {Words}.", notice: "");
@@ -135,7 +135,8 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         player.Name, player.Sheet with { SkillPoints = player.Character.SkillPoints }, Array.Find(ClassChanges.ListOf(player.Character).Classes!, own => own.Active),
         PvpCount: 0, PkCount: 0, Karma: 0, PvpEnabled: false, Favor: null, player.Character.Gold, player.Account.Platinum);
 
-    private void TellAll(string push, object payload)
+    private void TellAll<T>(Push<T> push, T payload)
+        where T : class
     {
         foreach (var player in world.Players)
             player.Client?.Push(push, payload);

@@ -166,9 +166,9 @@ internal sealed class Player : Creature
     /// <param name="notice">What is shown instead of the whole line; "" shows nothing.</param>
     public void Say(string text, string? notice = null)
     {
-        Client?.Push("Chat", new ChatMessage("System", text, ChatChannel.System));
+        Client?.Push(Pushes.Chat, new("System", text, ChatChannel.System));
         if (notice != "")
-            Client?.Push("Notice", notice ?? text);
+            Client?.Push(Pushes.Notice, notice ?? text);
     }
 
     /// <summary>Writes down what the world alone knows.</summary>

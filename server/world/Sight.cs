@@ -56,9 +56,9 @@ internal sealed class Sight(Player player)
         seen.ExceptWith(despawns);
 
         if (anew)
-            client.Push("Snapshot", new WorldSnapshot([.. spawns]));
+            client.Push(Pushes.Snapshot, new([.. spawns]));
         else
-            client.Push("SnapshotDelta", new SnapshotDelta([.. spawns], [.. updates], [.. despawns], world.Tick));
+            client.Push(Pushes.SnapshotDelta, new([.. spawns], [.. updates], [.. despawns], world.Tick));
         anew = false;
     }
 }

@@ -43,7 +43,8 @@ internal sealed class World(Random random)
     }
 
     /// <summary>Tells everybody who sees the creature, itself included.</summary>
-    public void Tell(Creature around, string push, object payload, Creature? except = null)
+    public void Tell<T>(Creature around, Push<T> push, T payload, Creature? except = null)
+        where T : class
     {
         foreach (var player in players)
         {

@@ -19,7 +19,7 @@ internal static class HudBench
         var world = new FakeScene(scene);
         var preferences = new Preferences();
         preferences.SetInt("ui.extraBars", 2);
-        var evening = new SampleEvening(scene.Clock, world, world, preferences);
+        var evening = new SampleEvening(scene.Clock, queue, world, world, preferences);
         scene.Add("GameBoot").Add(evening.Boot);
         var ui = new GameUi(evening.Boot, driver.Ui, new() { Preferences = preferences, Assets = new(new ContentFolder()), Scene = scene });
 

@@ -24,7 +24,7 @@ internal sealed class Player : IDisposable
         this.name = name;
         var world = new FakeScene(scene);
         var store = new MemoryStore();
-        boot = new(scene.Clock, world, world, store, store);
+        boot = new(scene.Clock, queue, world, world, store, store);
         scene.Add("GameBoot").Add(boot);
         boot.ServerUrl = url;
     }

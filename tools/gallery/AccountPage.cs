@@ -17,7 +17,7 @@ internal static class AccountPage
         var link = new FakeLink();
         link.Answers["Login"] = _ => new AuthResponse(true, null);
         link.Answers["ListCharacters"] = _ => new CharacterList(Characters());
-        var boot = app.Scene.Add("GameBoot").Add(new GameBoot(app.Clock, new FakeScene(app.Scene), scene, preferences, new MemoryStore(), () => link));
+        var boot = app.Scene.Add("GameBoot").Add(new GameBoot(app.Clock, app.Queue, new FakeScene(app.Scene), scene, preferences, new MemoryStore(), () => link));
         _ = Play();
 
         async Task Play()

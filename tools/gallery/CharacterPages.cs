@@ -44,7 +44,7 @@ internal static class CharacterPages
     public static Action<App> With(Action<GameUi, SampleEvening> open) => app =>
     {
         var scene = new PlainScene(app);
-        var evening = new SampleEvening(app.Clock, scene.World, scene, scene.Preferences);
+        var evening = new SampleEvening(app.Clock, app.Queue, scene.World, scene, scene.Preferences);
         app.Scene.Add("GameBoot").Add(evening.Boot);
         _ = Play();
 

@@ -17,7 +17,7 @@ internal static class HudPage
         foreach (var (key, value) in settings)
             preferences.SetText(key, value);
         var scene = new ClientScene(app, preferences, new DisplaySettings(preferences, app), new GameAssets(new ContentFolder()));
-        var evening = new SampleEvening(app.Clock, new FakeScene(app.Scene), scene, preferences);
+        var evening = new SampleEvening(app.Clock, app.Queue, new FakeScene(app.Scene), scene, preferences);
         app.Scene.Add("GameBoot").Add(evening.Boot);
         _ = Play();
 

@@ -20,12 +20,12 @@ internal sealed class SampleEvening
 
     private readonly FakeLink link = new();
 
-    public SampleEvening(Clock clock, IClientHost host, IClientScene scene, IPreferences preferences)
+    public SampleEvening(Clock clock, FrameQueue queue, IClientHost host, IClientScene scene, IPreferences preferences)
     {
         link.Answers["Login"] = _ => new AuthResponse(true, null);
         link.Answers["ListCharacters"] = _ => new CharacterList([new(7, "Mira", Race.Elf, BaseClass.Mage, 0, 27)]);
         link.Answers["EnterWorld"] = _ => new LoginResult(true, null, Self, X, Y);
-        Boot = new(clock, host, scene, preferences, new MemoryStore(), () => link);
+        Boot = new(clock, queue, host, scene, preferences, new MemoryStore(), () => link);
     }
 
     public GameBoot Boot { get; }

@@ -1,3 +1,5 @@
+using Game.Shared;
+
 namespace Game.Client;
 
 /// <summary>What happens when the link to the server breaks, comes back or ends.</summary>
@@ -12,14 +14,14 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
     public void Subscribe(NetworkChannel net)
     {
         // The channel may have been replaced by the time the main thread hears of it.
-        void OnMain(Action react) => session.Queue.Enqueue(() =>
+        void OnMain(Action react) => session.Queue.Post(() =>
         {
             if (session.Net == net)
                 react();
         });
 
         net.Disconnected += reason => OnMain(() => Ended(reason));
-        net.ForceDisconnected += reason => OnMain(() => Dismissed(reason ?? ""));
+        net.On(Pushes.ForceDisconnect, reason => OnMain(() => Dismissed(reason ?? "")));
         net.Reconnecting += () => OnMain(Broken);
         net.Reconnected += () => OnMain(() => _ = Restore());
     }

@@ -21,7 +21,7 @@ internal sealed class SignOutFlow(Session session, PlayerMirror mirror, WorldDoo
             session.Net = null;
         if (net != null)
             await Try("Logout (close): ", () => net.DisposeAsync().AsTask());
-        session.Queue.Enqueue(() =>
+        session.Queue.Post(() =>
         {
             if (session.Net == null)
                 Finish(status);

@@ -26,7 +26,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
             if (answer is not { Success: true })
                 return Refuse("Enter failed: " + answer?.Error);
             Accept(answer, characterId);
-            session.Queue.Enqueue(() => Arrive(silent));
+            session.Queue.Post(() => Arrive(silent));
         }
         catch (Exception exception)
         {
@@ -48,7 +48,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
             var refusal = await session.Channel.LeaveWorldAsync();
             if (!string.IsNullOrEmpty(refusal))
             {
-                session.Queue.Enqueue(() =>
+                session.Queue.Post(() =>
                 {
                     session.StatusMessage = refusal;
                     session.Log.Warn(refusal);
@@ -99,7 +99,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
     private async Task StepOut(string what, string status)
     {
         var characters = await roster.FetchOrKeep(what);
-        session.Queue.Enqueue(() =>
+        session.Queue.Post(() =>
         {
             if (session.Phase == ClientPhase.Offline)
                 return;

@@ -80,7 +80,6 @@ internal sealed class CharacterState(Session session)
         SigilSlots = classes.SigilSlots;
         SigilGroups = classes.SigilGroups;
         ActiveClass = Array.Find(Subclasses, one => one.Active) ?? ActiveClass;
-        session.Scene.Ui?.RefreshDebugPanel();
     }
 
     public void Apply(PvpState? state)

@@ -6,25 +6,25 @@ namespace Game.Client;
 internal sealed partial class NetworkChannel
 {
     public Task MoveAsync(float targetX, float targetY) =>
-        Link.SendAsync("Move", new MoveCommand(targetX, targetY));
+        link.SendAsync("Move", new MoveCommand(targetX, targetY));
 
-    public Task SetMoveStateAsync(MoveState state) => Link.SendAsync("SetMoveState", (int)state);
-    public Task SetViewDistanceAsync(float distance) => Link.SendAsync("SetViewDistance", distance);
-    public Task FollowAsync(Guid? targetId) => Link.SendAsync("Follow", targetId);
-    public Task SetTargetAsync(Guid? targetId) => Link.SendAsync("SetTarget", targetId);
-    public Task AttackAsync(Guid targetId) => Link.SendAsync("Attack", targetId);
-    public Task AssistAsync(Guid targetId) => Link.SendAsync("Assist", targetId);
-    public Task UseSkillAsync(string skillId, Guid? targetId) => Link.SendAsync("UseSkill", skillId, targetId);
-    public Task CancelCastAsync() => Link.SendAsync("CancelCast");
-    public Task InspectTargetAsync(Guid targetId, bool withDrops) => Link.SendAsync("InspectTarget", targetId, withDrops);
-    public Task RespawnAsync() => Link.SendAsync("Respawn");
-    public Task ResurrectResponseAsync(bool accept) => Link.SendAsync("ResurrectResponse", accept);
-    public Task TogglePvpAsync(bool enabled) => Link.SendAsync("TogglePvp", enabled);
-    public Task ToggleCounterAttackAsync(bool enabled) => Link.SendAsync("ToggleCounterAttack", enabled);
-    public Task ToggleAutoHuntAsync(bool enabled) => Link.SendAsync("ToggleAutoHunt", enabled);
-    public Task SetAutoHuntConfigAsync(AutoHuntConfigDto config) => Link.SendAsync("SetAutoHuntConfig", config);
-    public Task LearnSkillAsync(string skillId) => Link.SendAsync("LearnSkill", skillId);
-    public Task BuyStatSwapsAsync(StatSwapPurchaseDto[] picks) => Link.SendAsync("BuyStatSwaps", picks);
-    public Task SetSkillBarAsync(string?[] slots) => Link.SendAsync("SetSkillBar", slots);
-    public Task RemoveBuffAsync(string buffKey) => Link.SendAsync("RemoveBuff", buffKey);
+    public Task SetMoveStateAsync(MoveState state) => link.SendAsync("SetMoveState", (int)state);
+    public Task SetViewDistanceAsync(float distance) => link.SendAsync("SetViewDistance", distance);
+    public Task FollowAsync(Guid? targetId) => link.SendAsync("Follow", targetId);
+    public Task SetTargetAsync(Guid? targetId) => link.SendAsync("SetTarget", targetId);
+    public Task AttackAsync(Guid targetId) => link.SendAsync("Attack", targetId);
+    public Task AssistAsync(Guid targetId) => link.SendAsync("Assist", targetId);
+    public Task UseSkillAsync(string skillId, Guid? targetId) => link.SendAsync("UseSkill", skillId, targetId);
+    public Task CancelCastAsync() => link.SendAsync("CancelCast");
+    public Task InspectTargetAsync(Guid targetId, bool withDrops) => link.SendAsync("InspectTarget", targetId, withDrops);
+    public Task RespawnAsync() => link.SendAsync("Respawn");
+    public Task ResurrectResponseAsync(bool accept) => link.SendAsync("ResurrectResponse", accept);
+    public Task TogglePvpAsync(bool enabled) => link.SendAsync("TogglePvp", enabled);
+    public Task ToggleCounterAttackAsync(bool enabled) => link.SendAsync("ToggleCounterAttack", enabled);
+    public Task ToggleAutoHuntAsync(bool enabled) => link.SendAsync("ToggleAutoHunt", enabled);
+    public Task SetAutoHuntConfigAsync(AutoHuntConfigDto config) => link.SendAsync("SetAutoHuntConfig", config);
+    public Task LearnSkillAsync(string skillId) => link.SendAsync("LearnSkill", skillId);
+    public Task BuyStatSwapsAsync(StatSwapPurchaseDto[] picks) => link.SendAsync("BuyStatSwaps", picks);
+    public Task SetSkillBarAsync(string?[] slots) => link.SendAsync("SetSkillBar", slots);
+    public Task RemoveBuffAsync(string buffKey) => link.SendAsync("RemoveBuff", buffKey);
 }

@@ -3,10 +3,11 @@ using Game.Shared;
 
 namespace Game.Client;
 
-internal sealed class CraftState(Session session)
+internal sealed class CraftState
 {
     private const string TrialRecipe = "craft_crafter_hammer";
 
+    public int Revision { get; private set; }
     public bool IsCrafter { get; private set; }
 
     /// <summary>The success percent at which each recipe was learned.</summary>
@@ -47,7 +48,7 @@ internal sealed class CraftState(Session session)
         Slots = update.Slots;
         AtMaster = update.AtMaster;
         AtAnvil = update.AtAnvil;
-        session.Scene.Ui?.RefreshCraftingWindow();
+        Revision++;
     }
 
     private static (string Id, int Percent) ParseRecipe(string entry)

@@ -10,8 +10,6 @@ internal interface IGameUi
 
     void ShowToast(string? text);
     void ShowRegionNotice(RegionNotice? region);
-    void RefreshOptionsWindow();
-    void RefreshCraftingWindow();
     void ShowBoxSelection(SelectionOffer? offer);
     void ShowTitleColorPicker(TitleColorOffer? offer);
     void ShowPartyBuffInfo(PartyBuffInfo? info);
@@ -23,8 +21,6 @@ internal interface IGameUi
 
     void ShowWhoSheet(AdminWhoDto who);
     void ShowAdminBag(AdminBagDto bag, bool give);
-    void FillTuning(DebugConfigDto? config);
-    void RefreshDebugPanel();
 
     /// <summary>Lets a staff member pick the item that gets this enchantment.</summary>
     void BeginAdminEnchant(int value);

@@ -9,7 +9,7 @@ namespace Game.Client;
 /// Readers remember <see cref="Revision"/> and the highest <see cref="Line.Seq"/> they have shown;
 /// when <see cref="ClearGeneration"/> has changed, lines are gone and they start over.
 /// </summary>
-internal sealed class ClientLog(Clock clock, MainThreadQueue queue) : IDisposable
+internal sealed class ClientLog(Clock clock, FrameQueue queue) : IDisposable
 {
     public const int Capacity = 1000;
 
@@ -86,7 +86,7 @@ internal sealed class ClientLog(Clock clock, MainThreadQueue queue) : IDisposabl
     {
         // Errors come from any thread, but the lines are read on the main thread without a lock.
         if (level == LogLevel.Error && !text.StartsWith(OwnEcho, StringComparison.Ordinal))
-            queue.Enqueue(() => Append(FirstLine(text), ErrorColour));
+            queue.Post(() => Append(FirstLine(text), ErrorColour));
     }
 
     // The rest of an exception is its stack trace.

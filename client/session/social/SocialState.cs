@@ -5,6 +5,8 @@ namespace Game.Client;
 /// <summary>The party, open offers of other players, and whom the player listens to.</summary>
 internal sealed class SocialState(Session session)
 {
+    /// <summary>Moves with the party and with <see cref="Options"/>.</summary>
+    public int Revision { get; private set; }
     public PartyMemberDto[] Party { get; private set; } = [];
     public LootMode PartyLoot { get; private set; } = LootMode.Random;
     public PartyInviteDto? PendingInvite { get; set; }
@@ -19,6 +21,7 @@ internal sealed class SocialState(Session session)
         Party = update?.Members ?? [];
         if (update != null)
             PartyLoot = update.LootMode;
+        Revision++;
     }
 
     public void Apply(PartyInviteDto? invite)
@@ -40,7 +43,7 @@ internal sealed class SocialState(Session session)
         if (update == null)
             return;
         Options = (SocialOptions)update.Options;
-        session.Scene.Ui?.RefreshOptionsWindow();
+        Revision++;
     }
 
     // Asked for every entity in every frame: no closure.
@@ -67,6 +70,7 @@ internal sealed class SocialState(Session session)
     public void Reset()
     {
         Party = [];
+        Revision++;
         PendingInvite = null;
         PendingResurrect = null;
     }

@@ -5,12 +5,13 @@ namespace Game.Client;
 /// <summary>What only staff accounts are sent.</summary>
 internal sealed class StaffState(Session session)
 {
-    public DebugConfigDto? DebugConfig { get; set; }
+    public DebugConfigDto? DebugConfig { get; private set; }
+    public int Revision { get; private set; }
 
     public void Apply(DebugConfigDto? config)
     {
         DebugConfig = config;
-        session.Scene.Ui?.FillTuning(config);
+        Revision++;
     }
 
     public void Apply(AdminWhoDto? who)

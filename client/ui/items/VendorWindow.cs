@@ -23,7 +23,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     public override bool IsConversation => true;
 
     protected override int Revision => HashCode.Combine(
-        boot.Inventory, boot.Dialog?.Shop, boot.Gold, boot.Platinum, boot.LockRevision, boot.CraftTypeLevels, ui.ItemOrder.Revision, ui.Icons.Revision);
+        boot.Inventory, boot.Dialog?.Shop, boot.Gold, boot.Platinum, boot.LockRevision, boot.CraftRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
 
     public void Open(bool sellMode)
     {

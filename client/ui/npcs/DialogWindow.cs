@@ -25,7 +25,7 @@ internal sealed class DialogWindow : Window
     /// <summary>Whether the gatekeeper shows cities or the fields around. Kept from one to the next.</summary>
     public bool ShowsCities { get; set; }
 
-    protected override int Revision => HashCode.Combine(boot.Dialog, boot.Gold, boot.ActiveClass, boot.IsCrafter, boot.KnownRecipes);
+    protected override int Revision => HashCode.Combine(boot.Dialog, boot.Gold, boot.ActiveClass, boot.CraftRevision);
 
     protected override void Build()
     {

@@ -17,7 +17,7 @@ internal sealed class OptionsWindow(GameBoot boot) : Window("Options", "Options"
 
     private readonly Button[] buttons = new Button[Switches.Length];
 
-    protected override int Revision => (int)boot.Social;
+    protected override int Revision => boot.SocialRevision;
 
     protected override void Build()
     {

@@ -7,8 +7,6 @@ internal sealed partial class GameUi
 {
     public event Action<string?>? ToastShown;
     public event Action<RegionNotice?>? RegionNoticed;
-    public event Action? SocialOptionsChanged;
-    public event Action? CraftingChanged;
     public event Action<SelectionOffer?>? BoxSelectionOffered;
     public event Action<TitleColorOffer?>? TitleColorOffered;
     public event Action<PartyBuffInfo?>? PartyBuffInfoArrived;
@@ -17,8 +15,6 @@ internal sealed partial class GameUi
     public event Action<string>? CommandComposed;
     public event Action<AdminWhoDto>? WhoSheetArrived;
     public event Action<AdminBagDto, bool>? AdminBagArrived;
-    public event Action<DebugConfigDto?>? TuningArrived;
-    public event Action? DebugPanelChanged;
     public event Action<int>? AdminEnchantBegan;
 
     /// <summary>The skill tree of a race and class path; 0 for no second or third class.</summary>
@@ -29,8 +25,6 @@ internal sealed partial class GameUi
 
     public void ShowToast(string? text) => ToastShown?.Invoke(text);
     public void ShowRegionNotice(RegionNotice? region) => RegionNoticed?.Invoke(region);
-    public void RefreshOptionsWindow() => SocialOptionsChanged?.Invoke();
-    public void RefreshCraftingWindow() => CraftingChanged?.Invoke();
     public void ShowBoxSelection(SelectionOffer? offer) => BoxSelectionOffered?.Invoke(offer);
     public void ShowTitleColorPicker(TitleColorOffer? offer) => TitleColorOffered?.Invoke(offer);
     public void ShowPartyBuffInfo(PartyBuffInfo? info) => PartyBuffInfoArrived?.Invoke(info);
@@ -39,7 +33,5 @@ internal sealed partial class GameUi
     public void ComposeCommand(string text) => CommandComposed?.Invoke(text);
     public void ShowWhoSheet(AdminWhoDto who) => WhoSheetArrived?.Invoke(who);
     public void ShowAdminBag(AdminBagDto bag, bool give) => AdminBagArrived?.Invoke(bag, give);
-    public void FillTuning(DebugConfigDto? config) => TuningArrived?.Invoke(config);
-    public void RefreshDebugPanel() => DebugPanelChanged?.Invoke();
     public void BeginAdminEnchant(int value) => AdminEnchantBegan?.Invoke(value);
 }

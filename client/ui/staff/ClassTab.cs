@@ -29,6 +29,8 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private CraftLevels Craft => new(
         boot.CraftLevel, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary), LevelIn(CraftType.Scribe));
 
+    public override int Revision => HashCode.Combine(boot.Subclasses, boot.CraftRevision);
+
     public override void Enter() => view = View.Main;
 
     public override void Fill(StaffPage page)

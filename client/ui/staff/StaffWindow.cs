@@ -24,12 +24,9 @@ internal sealed class StaffWindow : Window
             ("Class", new ClassTab(ui.Boot)),
             ("Tune", new TuningTab(ui.Boot)),
         ];
-        ui.DebugPanelChanged += () => Renew<ClassTab>();
-        ui.CraftingChanged += () => Renew<ClassTab>();
-        ui.TuningArrived += _ => Renew<TuningTab>();
     }
 
-    protected override int Revision => page.Revision;
+    protected override int Revision => HashCode.Combine(page.Revision, tabs[current].Tab.Revision);
 
     protected override void Build()
     {
@@ -46,12 +43,5 @@ internal sealed class StaffWindow : Window
         current = tab;
         tabs[tab].Tab.Enter();
         page.Turn();
-    }
-
-    // What was typed into another tab stays.
-    private void Renew<T>() where T : StaffTab
-    {
-        if (tabs[current].Tab is T)
-            MarkStale();
     }
 }

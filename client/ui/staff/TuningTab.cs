@@ -36,6 +36,8 @@ internal sealed class TuningTab(GameBoot boot) : StaffTab
 
     private readonly TextField[] fields = new TextField[Settings.Length];
 
+    public override int Revision => boot.StaffRevision;
+
     /// <summary>Whatever is known is shown until the answer is here.</summary>
     public override void Enter() => Ask();
 

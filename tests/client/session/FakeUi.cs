@@ -10,8 +10,6 @@ internal sealed class FakeUi : IGameUi
 
     public void ShowToast(string? text) => Asked.Add("toast " + text);
     public void ShowRegionNotice(RegionNotice? region) => Asked.Add("region");
-    public void RefreshOptionsWindow() => Asked.Add("options");
-    public void RefreshCraftingWindow() => Asked.Add("crafting");
     public void ShowBoxSelection(SelectionOffer? offer) => Asked.Add("box");
     public void ShowTitleColorPicker(TitleColorOffer? offer) => Asked.Add("title colours");
     public void ShowPartyBuffInfo(PartyBuffInfo? info) => Asked.Add("party buff");
@@ -20,7 +18,5 @@ internal sealed class FakeUi : IGameUi
     public void ComposeCommand(string text) => Asked.Add("compose " + text);
     public void ShowWhoSheet(AdminWhoDto who) => Asked.Add("who");
     public void ShowAdminBag(AdminBagDto bag, bool give) => Asked.Add(give ? "give" : "bag");
-    public void FillTuning(DebugConfigDto? config) => Asked.Add("tuning");
-    public void RefreshDebugPanel() => Asked.Add("debug panel");
     public void BeginAdminEnchant(int value) => Asked.Add($"enchant {value}");
 }

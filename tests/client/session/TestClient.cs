@@ -22,7 +22,7 @@ internal sealed class TestClient : IDisposable
         SynchronizationContext.SetSynchronizationContext(queue);
         Store = store ?? new();
         World = new(scene);
-        Boot = new(scene.Clock, World, World, Store, Store, url == null ? NewLink : null);
+        Boot = new(scene.Clock, queue, World, World, Store, Store, url == null ? NewLink : null);
         scene.Add("GameBoot").Add(Boot);
         Boot.Log.Dispose();   // or errors of tests that run at the same time would appear among its lines
         if (url != null)

@@ -185,11 +185,6 @@ public sealed class StaffTests : IDisposable
     {
         Made.Client.Link.Push(name, message);
         Made.Client.Frame();
-        // The session of a test has an interface of its own.
-        if (message is SubclassListDto)
-            Made.Ui.RefreshDebugPanel();
-        if (message is DebugConfigDto config)
-            Made.Ui.FillTuning(config);
         Frame();
         Made.Client.Link.Calls.Clear();
     }

@@ -30,7 +30,6 @@ internal sealed class CraftingWindow : Window
     {
         (this.ui, boot) = (ui, ui.Boot);
         useKeeper = ui.Parts.Preferences.GetInt(KeeperKey, 1) == 1;
-        ui.CraftingChanged += MarkStale;
     }
 
     /// <summary>Opens with the pages that the place allows, on the last one if it is among them.</summary>
@@ -45,7 +44,7 @@ internal sealed class CraftingWindow : Window
 
     protected override int Revision => HashCode.Combine(
         HashCode.Combine(boot.Inventory, boot.Warehouse, boot.Gold, boot.Dialog, boot.ActiveClass?.Level),
-        boot.KnownRecipes, boot.IsCrafter, boot.AtAnvil, boot.AtCraftMaster, ui.Icons.Revision);
+        boot.CraftRevision, ui.Icons.Revision);
 
     protected override void Build()
     {
