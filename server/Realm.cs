@@ -13,6 +13,8 @@ internal sealed class Realm
     private readonly MobMinds minds;
     private readonly Recovery recovery;
     private readonly Population population;
+    private readonly ItemTimes itemTimes;
+    private readonly Upkeep upkeep;
     private readonly News news;
 
     public Realm(ServerOptions options)
@@ -28,8 +30,11 @@ internal sealed class Realm
         Walking = new(World);
         Quests = new(World);
         Parties = new(World);
-        Fighting = new(World, new Deaths(World, new Rewards(World, Quests, Parties)));
-        Impact = new(World, Fighting);
+        var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties)));
+        Fighting = new(World, wounds);
+        Impact = new(World, wounds);
+        upkeep = new(World, wounds, new Healing(World), Impact);
+        wounds.Shaken += Impact.EffectsChanged;
         Casting = new(World, Impact);
         Hunting = new(World, Casting, Quests, Parties);
         Items = new(Casting);
@@ -49,6 +54,7 @@ internal sealed class Realm
         Staff = new(World, Door, Impact, StaffItems);
         minds = new(World);
         recovery = new(World, Tuning);
+        itemTimes = new(World, Impact);
         population = new(World, options.ExtraMobs);
         Ranks = new(World, accounts, Door);
         news = new(World, Door, Ranks, Parties);
@@ -95,6 +101,8 @@ internal sealed class Realm
         Walking.Step();
         recovery.Step();
         ExpireEffects();
+        upkeep.Step();
+        itemTimes.Step();
         Quests.Step();
         Parties.Step();
         Workshops.Step();

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Everybody who has an enemy walks up to it and strikes until one of them is dead.</summary>
-internal sealed class Fighting(World world, Deaths deaths)
+internal sealed class Fighting(World world, Wounds wounds)
 {
     public void Target(Player player, Guid? targetId)
     {
@@ -79,22 +79,6 @@ internal sealed class Fighting(World world, Deaths deaths)
             }
             damage = Math.Max(1, (int)(raw * factor));
         }
-        Land(attacker, target, damage, outcome, swingSeconds: with.SwingTicks * GameConstants.TickSeconds);
-    }
-
-    /// <summary>Tells everybody who sees it, takes the health, and makes the target angry.</summary>
-    public void Land(Creature attacker, Creature target, int damage, CombatOutcome outcome, SkillDef? skill = null, float swingSeconds = 0)
-    {
-        if (target is Player { Character.GodMode: true })
-            damage = 0;
-        world.Tell(target, Pushes.Combat, new(
-            attacker.Id, attacker.Name, target.Id, target.Name, damage, outcome, skill?.Name, skill?.Id ?? "", swingSeconds));
-        target.SetHp(target.Hp - damage);
-        if (target.Hp == 0)
-            deaths.Kill(target, attacker);
-        else if (target is Mob { GoingHome: false, Type.Dummy: false } mob)
-            mob.Enemy ??= attacker;
-        else if (target is Player { MoveState: MoveState.Sitting } player)
-            player.MoveState = MoveState.Running;
+        wounds.Take(new(attacker, target, damage, outcome, SwingSeconds: with.SwingTicks * GameConstants.TickSeconds));
     }
 }

@@ -7,27 +7,16 @@ internal sealed class Recovery(World world, Tuning tuning)
 {
     public void Step()
     {
-        var effectsAct = world.Tick % GameConstants.SecondIntervalTicks == 0;
-        var rests = world.Tick % tuning.RegenTicks == 0;
-        if (!effectsAct && !rests)
+        if (world.Tick % tuning.RegenTicks != 0)
             return;
         var restSeconds = tuning.RegenTicks * GameConstants.TickSeconds;
         foreach (var creature in world.Creatures)
         {
-            if (creature.Dead)
+            if (creature.Dead || creature.Effects.FrozenHealth || (creature.Hp == creature.Stats.MaxHp && creature.Mp == creature.Stats.MaxMp))
                 continue;
-            var (hp, mp) = effectsAct ? creature.Effects.PerSecond : default;
-            if (rests && (creature.Hp < creature.Stats.MaxHp || creature.Mp < creature.Stats.MaxMp))
-            {
-                var (restHp, restMp) = creature is Player player ? RatesOf(player) : RatesOf(creature);
-                hp += (int)MathF.Ceiling(restHp * restSeconds);
-                mp += (int)MathF.Ceiling(restMp * restSeconds);
-            }
-            if (hp > 0 || mp > 0)
-            {
-                creature.SetHp(creature.Hp + hp);
-                creature.SetMp(creature.Mp + mp);
-            }
+            var (hp, mp) = creature is Player player ? RatesOf(player) : RatesOf(creature);
+            creature.SetHp(creature.Hp + (int)MathF.Ceiling(hp * restSeconds));
+            creature.SetMp(creature.Mp + (int)MathF.Ceiling(mp * restSeconds));
         }
     }
 
@@ -36,7 +25,13 @@ internal sealed class Recovery(World world, Tuning tuning)
         var pace = MovementTuning.RegenMultiplier(player.MoveState, moving: player.Destination != null);
         if (WorldMap.SafeZoneAt(player.X, player.Y) is { RegenBoost: true })
             pace *= GameConstants.SafeZoneRegenMultiplier;
-        return (player.Sheet.HpRegen * pace, player.Sheet.MpRegen * pace);
+        var bonuses = player.Bonuses;
+        var (hp, mp) = (player.Sheet.HpRegen, player.Sheet.MpRegen);
+        if (player.MoveState == MoveState.Sitting)
+            (hp, mp) = (hp + bonuses.HpRegenSitting, mp + bonuses.MpRegenSitting);
+        else
+            mp *= player.Destination == null ? bonuses.MpRegenStanding : player.MoveState == MoveState.Walking ? bonuses.MpRegenWalking : bonuses.MpRegenRunning;
+        return (hp * pace, mp * pace);
     }
 
     private static (float Hp, float Mp) RatesOf(Creature mob)

@@ -16,23 +16,30 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
         var exp = rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.RandomFactor(world.Random) / learners.Count;
         foreach (var learner in learners)
         {
-            GainExperience(learner, (long)(exp * ExpCurve.LevelGapMultiplier(mob.Level - learner.Level)),
-                (int)(rates.Sp * ExpCurve.MobSpReward(mob.Level) / learners.Count));
+            var own = learner.Bonuses.Rewards;
+            if (!own.StopsExpSp)
+                GainExperience(learner, (long)(exp * (1 + own.Exp) * ExpCurve.LevelGapMultiplier(mob.Level - learner.Level)),
+                    (int)(rates.Sp * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) / learners.Count));
         }
 
         var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
         foreach (var sharer in sharers)
         {
-            sharer.Character.Gold += gold / sharers.Count;
+            if (sharer.Bonuses.Rewards.StopsGoldDrop)
+                continue;
+            var share = (int)(gold / sharers.Count * (1 + sharer.Bonuses.Rewards.Gold));
+            sharer.Character.Gold += share;
             sharer.News |= Subject.Gold;
-            TellLoot(sharer, $"{gold / sharers.Count} {GameConstants.CurrencyName}");
+            TellLoot(sharer, $"{share} {GameConstants.CurrencyName}");
         }
 
         foreach (var sharer in sharers)
             quests.Killed(sharer, mob);
+        if (player.Bonuses.Rewards.StopsGoldDrop)
+            return;
         foreach (var drop in DropsOf(mob))
         {
-            if (world.Random.NextSingle() < drop.Chance * rates.DropChance)
+            if (world.Random.NextSingle() < drop.Chance * rates.DropChance * (1 + player.Bonuses.Rewards.Drop))
                 Drop(player, drop.ItemId, world.Random.Next(drop.MinQty, drop.MaxQty + 1));
         }
     }

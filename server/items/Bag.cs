@@ -19,7 +19,8 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
     public int Count(string defId) => items.Where(item => item.DefId == defId).Sum(item => item.Quantity);
 
     /// <summary>Whether that many fit; if not, nothing is added.</summary>
-    public bool Add(string defId, int quantity)
+    /// <param name="seconds">How long a rune works, if its box says so.</param>
+    public bool Add(string defId, int quantity, int seconds = 0)
     {
         if (quantity < 1 || ItemCatalog.Get(defId) is not { } def)
             return false;
@@ -33,7 +34,7 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
         if (added > 0)
             items[stack] = items[stack] with { Quantity = items[stack].Quantity + added };
         for (var left = quantity - added; left > 0; left -= def.MaxStack)
-            items.Add(NewItem(def, Math.Min(left, def.MaxStack)));
+            items.Add(NewItem(def, Math.Min(left, def.MaxStack), seconds));
         return true;
     }
 
@@ -99,6 +100,21 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
             SetWorn(item, false);
     }
 
+    /// <summary>Takes time from what lasts only so long on the body.</summary>
+    /// <returns>Whether there is any such thing.</returns>
+    public bool SpendWornTime(int seconds)
+    {
+        var spent = false;
+        for (var i = 0; i < items.Count; i++)
+        {
+            if (items[i] is not { Equipped: true, WornSecondsLeft: { } left })
+                continue;
+            items[i] = items[i] with { WornSecondsLeft = left - seconds };
+            spent = true;
+        }
+        return spent;
+    }
+
     private bool Change(Guid instanceId, Func<InventoryItemDto, InventoryItemDto> change)
     {
         var i = items.FindIndex(item => item.InstanceId == instanceId);
@@ -113,8 +129,11 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
     private static bool SamePlace(ItemDef a, ItemDef b) =>
         a.Slot == b.Slot && a.ArmorSlot == b.ArmorSlot && a.JewelType == b.JewelType;
 
-    private static InventoryItemDto NewItem(ItemDef def, int quantity) =>
-        new(Guid.NewGuid(), def.Id, Equipped: false, Enchant: 0, quantity, Attributes: def.FixedAttributes,
-            ExpiresAtUtc: def.LifetimeSeconds > 0 ? DateTime.UtcNow.AddSeconds(def.LifetimeSeconds) : null,
+    private static InventoryItemDto NewItem(ItemDef def, int quantity, int runeSeconds)
+    {
+        var seconds = def.LifetimeSeconds > 0 ? def.LifetimeSeconds : !def.IsRune ? 0 : runeSeconds > 0 ? runeSeconds : def.GrantsRuneSeconds;
+        return new(Guid.NewGuid(), def.Id, Equipped: false, Enchant: 0, quantity, Attributes: def.FixedAttributes,
+            ExpiresAtUtc: seconds > 0 ? DateTime.UtcNow.AddSeconds(seconds) : null,
             WornSecondsLeft: def.WornLifetimeSeconds > 0 ? def.WornLifetimeSeconds : null);
+    }
 }

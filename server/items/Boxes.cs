@@ -51,7 +51,7 @@ internal sealed class Boxes(World world, Quests quests)
         foreach (var entry in content)
         {
             var count = world.Random.Next(entry.MinQty, entry.MaxQty + 1);
-            player.Bag.Add(entry.ItemId, count);
+            player.Bag.Add(entry.ItemId, count, ItemCatalog.Get(box.DefId)?.GrantsRuneSeconds ?? 0);
             player.Say($"{ItemCatalog.NameOf(box.DefId)}: {count} × {ItemCatalog.NameOf(entry.ItemId)}.");
         }
         player.News |= Subject.Inventory;

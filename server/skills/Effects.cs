@@ -2,87 +2,129 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>The lasting effects on one creature. Effects of one key replace each other.</summary>
+/// <summary>The lasting effects on one creature. Of each key there is one, the strongest.</summary>
 internal sealed class Effects
 {
-    /// <param name="Whole">The skill of which this is one part, such as a potion; null for one that stands alone.</param>
-    private sealed record Running(SkillDef Skill, int Level, long EndsAt, SkillDef? Whole)
-    {
-        public string Key => string.IsNullOrEmpty(Skill.BuffKey) ? Skill.Id : Skill.BuffKey;
-        public bool IsDebuff => SkillMath.IsHostile(Skill);
-    }
+    private readonly List<Effect> running = [];
 
-    private readonly List<Running> running = [];
+    public IReadOnlyList<Effect> Running => running;
 
-    /// <summary>The sum of what the effects do to the stats.</summary>
-    public StatTotals Totals { get; private set; }
+    /// <summary>All that the effects do, in one set of flags.</summary>
+    public SkillEffect Flags { get; private set; }
 
-    /// <summary>What potions and the like give back each second.</summary>
-    public (int Hp, int Mp) PerSecond { get; private set; }
-
-    /// <summary>Keeps the creature from walking.</summary>
-    public bool Root => Has(SkillEffect.Root | SkillEffect.Stun | SkillEffect.Fear);
+    /// <summary>Keeps the creature from walking where it wants.</summary>
+    public bool Root => (Flags & (SkillEffect.Root | SkillEffect.Stun | SkillEffect.Fear)) != 0 || Charm != null || Seated;
 
     /// <summary>Keeps the creature from doing anything.</summary>
-    public bool Stun => Has(SkillEffect.Stun | SkillEffect.Fear);
+    public bool Stun => (Flags & (SkillEffect.Stun | SkillEffect.Fear)) != 0 || Charm != null || Seated;
 
-    public float MoveSpeed(float speed) => Root ? 0 : StatTotals.Apply(speed, Totals.MoveSpeed, Totals.MoveSpeedPct);
+    /// <summary>Draws the creature towards its caster.</summary>
+    public Effect? Charm { get; private set; }
+    public bool Seated { get; private set; }
+    public bool Hidden { get; private set; }
+
+    /// <summary>Mobs that have not noticed the creature leave it alone.</summary>
+    public bool Unnoticed { get; private set; }
+    public bool FrozenHealth { get; private set; }
+
+    public bool Silences(SkillDef skill) =>
+        running.Exists(effect => SkillMath.IsPhysical(skill) ? effect.Skill.SilencePhysical : effect.Skill.SilenceMagical);
+
+    /// <param name="outfit">What the bearer wears, if it wears anything: a stance helps only with its weapon in hand.</param>
+    public void AddTo(Bonuses bonuses, Outfit? outfit)
+    {
+        foreach (var effect in running)
+        {
+            effect.Suppressed = outfit != null && !effect.IsDebuff && !Passives.Works(effect.Skill, outfit);
+            if (!effect.Suppressed)
+                effect.AddTo(bonuses);
+        }
+    }
+
+    /// <summary>Whether the skill leaves an effect that lasts.</summary>
+    public static bool Lasts(SkillDef skill, int level) =>
+        skill.Toggle || skill.DurationTicksAt(level) > 0 || skill.ChildBuffsAt(level) is { Length: > 0 };
 
     /// <param name="lasting">For how many ticks, if not as long as the skill says.</param>
-    /// <returns>Whether the skill has any lasting effect.</returns>
-    public bool Add(SkillDef skill, int level, long now, long? lasting = null)
+    /// <returns>Whether any of it took hold.</returns>
+    public bool Add(SkillDef skill, int level, long now, long? lasting = null, Creature? caster = null)
     {
-        var ticks = lasting ?? skill.DurationTicksAt(level);
-        var parts = (skill.ChildBuffsAt(level) ?? []).Select(SkillCatalog.Get).OfType<SkillDef>().ToArray();
-        if (parts.Length == 0 && ticks == 0)
+        if (!Lasts(skill, level))
             return false;
-        if (parts.Length == 0)
-            Run(new(skill, level, now + ticks, Whole: null));
-        foreach (var part in parts)
-            Run(new(part, Level: 1, now + (ticks > 0 ? ticks : part.DurationTicks), skill));
+        var ticks = lasting ?? (skill.Toggle ? Effect.Never : skill.DurationTicksAt(level));
+        var took = false;
+        foreach (var part in PartsOf(skill, level))
+            took |= Run(new(part, Level(part), now + (ticks > 0 ? ticks : part.DurationTicks))
+            {
+                Whole = part == skill ? null : skill, WholeLevel = level, Caster = caster,
+                Stacks = Math.Min(part.StacksPerCastAt(level), part.EffectiveMaxStacks),
+            });
         Sum();
+        return took;
+
+        int Level(SkillDef part) => part == skill ? level : 1;
+    }
+
+    /// <summary>Whether every part of the skill would give way to something stronger.</summary>
+    public bool Outranks(SkillDef skill, int level)
+    {
+        if (!Lasts(skill, level) || skill.Toggle)
+            return false;
+        foreach (var part in PartsOf(skill, level))
+            if (!Outranks(Effect.KeyOf(part), SkillMath.RankAt(part, part == skill ? level : 1)))
+                return false;
         return true;
     }
 
     /// <summary>Whether there was such an effect that may be dismissed.</summary>
-    public bool Dismiss(string key)
-    {
-        var removed = running.RemoveAll(effect => effect.Key == key && !effect.IsDebuff) > 0;
-        Sum();
-        return removed;
-    }
+    public bool Dismiss(string key) => RemoveAll(effect => effect.Key == key && !effect.IsDebuff && !effect.Held);
 
     /// <summary>Whether any has run out.</summary>
     public bool Expire(long now)
     {
-        if (running.Count == 0 || running.RemoveAll(effect => effect.EndsAt <= now) == 0)
+        // Asked of everybody in every tick.
+        foreach (var effect in running)
+            if (effect.EndsAt <= now)
+                return RemoveAll(old => old.EndsAt <= now);
+        return false;
+    }
+
+    public bool RemoveAll(Predicate<Effect> which)
+    {
+        if (running.RemoveAll(which) == 0)
             return false;
         Sum();
         return true;
     }
 
-    public IEnumerable<KeptEffect> ToKeep(long now) =>
-        running.Select(effect => new KeptEffect(effect.Skill.Id, effect.Level, effect.EndsAt - now, effect.Whole?.Id ?? ""));
+    /// <summary>Leaves what harms, and what is held in the bag.</summary>
+    public void ClearBuffs() => RemoveAll(effect => !effect.IsDebuff && !effect.Held);
 
-    public void Restore(IEnumerable<KeptEffect> kept, long now)
-    {
-        foreach (var effect in kept)
-            if (effect.Ticks > 0 && SkillCatalog.Get(effect.Skill) is { } skill)
-                Run(new(skill, effect.Level, now + effect.Ticks, SkillCatalog.Get(effect.Whole)));
-        Sum();
-    }
+    public void Clear() => RemoveAll(effect => !effect.Held);
 
-    /// <summary>Leaves what harms.</summary>
-    public void ClearBuffs()
+    /// <summary>Lets exactly these runes work.</summary>
+    /// <returns>Whether that changed anything.</returns>
+    public bool HoldRunes(IEnumerable<(SkillDef Skill, int Level, double SecondsLeft)> runes, long now)
     {
-        running.RemoveAll(effect => !effect.IsDebuff);
-        Sum();
-    }
-
-    public void Clear()
-    {
-        running.Clear();
-        Sum();
+        var changed = false;
+        foreach (var effect in running)
+            if (effect.Held)
+                effect.Suppressed = true;
+        foreach (var (skill, level, seconds) in runes)
+        {
+            if (running.Find(effect => effect.Held && effect.Skill == skill && effect.Level >= level) is { } known)
+            {
+                known.Suppressed = false;
+                continue;
+            }
+            running.RemoveAll(effect => effect.Skill == skill);
+            running.Add(new(skill, level, now + (long)Math.Min(Effect.Never, seconds * GameConstants.TickRate)) { Held = true });
+            changed = true;
+        }
+        changed |= running.RemoveAll(effect => effect is { Held: true, Suppressed: true }) > 0;
+        if (changed)
+            Sum();
+        return changed;
     }
 
     /// <summary>Whether the effect of this skill still lasts.</summary>
@@ -90,68 +132,72 @@ internal sealed class Effects
 
     public bool RunsKey(string key) => running.Exists(effect => effect.Key == key);
 
+    public IEnumerable<KeptEffect> ToKeep(long now) =>
+        from effect in running
+        where !effect.Held
+        select new KeptEffect(effect.Skill.Id, effect.Level, effect.EndsAt - now, effect.Whole?.Id ?? "", effect.WholeLevel, effect.Stacks);
+
+    public void Restore(IEnumerable<KeptEffect> kept, long now)
+    {
+        foreach (var effect in kept)
+            if (effect.Ticks > 0 && SkillCatalog.Get(effect.Skill) is { } skill)
+                running.Add(new(skill, effect.Level, now + effect.Ticks) { Whole = SkillCatalog.Get(effect.Whole), WholeLevel = effect.WholeLevel, Stacks = effect.Stacks });
+        Sum();
+    }
+
     public BuffDto[] ToBuffs(long now) =>
     [
         .. running.Select(effect => new BuffDto(
             effect.Skill.NameAt(effect.Level),
             effect.Skill.DescriptionAt(effect.Level),
-            (effect.EndsAt - now) * GameConstants.TickSeconds,
+            effect.EndsAt - now > Effect.Never / 2 ? -1 : (effect.EndsAt - now) * GameConstants.TickSeconds,
             effect.IsDebuff,
             effect.Key,
-            Row: effect.Skill.BuffRow,
+            effect.Stacks,
+            effect.Skill.BuffRow,
             SourceSkillId: effect.Whole?.Id ?? "",
             SourceName: effect.Whole?.Name ?? "",
             Level: effect.Level,
-            Counts: effect.Skill.CountsTowardBuffLimit && effect.Skill.DurationTicksAt(effect.Level) >= GameConstants.BuffLimitMinDurationTicks,
+            Suppressed: effect.Suppressed,
+            Counts: SkillCatalog.OccupiesBuffSlot(effect.Skill),
             IconSkillId: effect.Skill.Id)),
     ];
 
-    private void Run(Running effect)
-    {
-        running.RemoveAll(other => other.Key == effect.Key);
-        running.Add(effect);
-    }
+    private static IEnumerable<SkillDef> PartsOf(SkillDef skill, int level) =>
+        skill.ChildBuffsAt(level) is { Length: > 0 } parts ? parts.Select(SkillCatalog.Get).OfType<SkillDef>() : [skill];
 
-    private bool Has(SkillEffect any) => running.Exists(effect => (effect.Skill.Effect & any) != 0);
+    private bool Outranks(string key, int rank) =>
+        running.Exists(other => (other.Key == key && other.Rank > rank) || (other.Skill.CoveredKeysAt(other.Level)?.Contains(key) ?? false));
+
+    private bool Run(Effect effect)
+    {
+        if (Outranks(effect.Key, effect.Rank))
+            return false;
+        var covered = effect.Skill.CoveredKeysAt(effect.Level) ?? [];
+        if (effect.Skill.StackKey != "" && running.Find(other => other.Key == effect.Key) is { } pile)
+            effect.Stacks = Math.Min(effect.Stacks + pile.Stacks, effect.Skill.EffectiveMaxStacks);
+        running.RemoveAll(other => other.Key == effect.Key || covered.Contains(other.Key));
+        running.Add(effect);
+        if (running.Count(other => SkillCatalog.OccupiesBuffSlot(other.Skill)) > GameConstants.MaxBuffSlots)
+            running.Remove(running.Find(other => SkillCatalog.OccupiesBuffSlot(other.Skill))!);
+        return true;
+    }
 
     private void Sum()
     {
-        Totals = StatMods.Combine(running.SelectMany(effect => effect.Skill.MagnitudesAt(effect.Level) ?? []).Select(ToMods));
-        PerSecond = (SumOf(SkillEffect.HealOverTime), SumOf(SkillEffect.RestoreMp));
-    }
-
-    private int SumOf(SkillEffect effect) =>
-        (int)running.Sum(running => running.Skill.MagnitudeOf(effect, ModifierMode.Flat, running.Level));
-
-    private static StatMods ToMods(EffectMagnitude magnitude)
-    {
-        var percent = magnitude.Mode == ModifierMode.Percent ? magnitude.Value : 0;
-        var flat = magnitude.Mode == ModifierMode.Flat ? magnitude.Value : 0;
-        return magnitude.Effect switch
+        Flags = SkillEffect.None;
+        Charm = null;
+        Seated = Hidden = Unnoticed = FrozenHealth = false;
+        foreach (var effect in running)
         {
-            SkillEffect.BuffAtk => new() { PAtk = flat, PAtkPct = percent, MAtk = flat, MAtkPct = percent },
-            SkillEffect.BuffPhysAtk => new() { PAtk = flat, PAtkPct = percent },
-            SkillEffect.BuffMagAtk => new() { MAtk = flat, MAtkPct = percent },
-            SkillEffect.BuffDef => new() { PDef = flat, PDefPct = percent },
-            SkillEffect.BuffMagicDef => new() { MDef = flat, MDefPct = percent },
-            SkillEffect.BuffMoveSpeed => new() { MoveSpeed = flat, MoveSpeedPct = percent },
-            SkillEffect.BuffAtkSpeed => new() { AtkSpeedPct = percent },
-            SkillEffect.BuffCastSpeed => new() { CastSpeedPct = percent },
-            SkillEffect.BuffEvasion => new() { Evasion = flat, EvasionPct = percent },
-            SkillEffect.BuffAccuracy => new() { Accuracy = flat, AccuracyPct = percent },
-            SkillEffect.BuffHp => new() { MaxHp = flat, MaxHpPct = percent },
-            SkillEffect.BuffMp => new() { MaxMp = flat, MaxMpPct = percent },
-            SkillEffect.BuffHpRegen => new() { HpRegen = flat, HpRegenPct = percent },
-            SkillEffect.BuffMpRegen => new() { MpRegen = flat, MpRegenPct = percent },
-            SkillEffect.BuffCritRate => new() { CritRate = flat, CritRatePct = percent },
-            SkillEffect.BuffMagicCritRate => new() { MagicCritRate = flat + percent },
-            SkillEffect.BuffCritDamage => new() { CritDamage = flat + percent },
-            SkillEffect.DebuffDef => new() { PDefPct = -percent, MDefPct = -percent },
-            SkillEffect.DebuffAtk => new() { PAtkPct = -percent, MAtkPct = -percent },
-            SkillEffect.DebuffAtkSpeed => new() { AtkSpeedPct = -percent },
-            SkillEffect.DebuffCastSpeed => new() { CastSpeedPct = -percent },
-            SkillEffect.Slow => new() { MoveSpeedPct = -percent },
-            _ => default,
-        };
+            var skill = effect.Skill;
+            Flags |= effect.Flags;
+            if (skill.Charms)
+                Charm = effect;
+            Seated |= skill.SeatsCaster;
+            Hidden |= skill.GrantsHide;
+            Unnoticed |= skill.GrantsMobStealth || skill.GrantsHide;
+            FrozenHealth |= skill.FreezesHp;
+        }
     }
 }

@@ -26,7 +26,8 @@ internal static class Learning
             character.SkillPoints -= points;
             character.Gold -= gold;
             character.Skills[skill.Id] = next;
-            player.News |= Subject.Learned | Subject.Progress | Subject.Stats | Subject.Gold;
+            player.RefreshSheet();
+            player.News |= Subject.Learned | Subject.Progress | Subject.Gold;
         }
     }
 
@@ -58,6 +59,7 @@ internal static class Learning
         var known = player.Character.Skills;
         foreach (var row in player.Character.ClassLine().SkillsUpTo(player.Level))
             known[row.SkillId] = Math.Max(known.GetValueOrDefault(row.SkillId), row.SkillLevel);
+        player.RefreshSheet();
         player.News |= Subject.Learned;
     }
 

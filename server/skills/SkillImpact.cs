@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What a finished skill does to everybody it reaches.</summary>
-internal sealed class SkillImpact(World world, Fighting fighting)
+internal sealed class SkillImpact(World world, Wounds wounds)
 {
     public static bool IsHostile(SkillDef skill) => (skill.Effect & SkillEffect.AnyDamage) != 0 || SkillMath.IsHostile(skill);
 
@@ -67,7 +67,7 @@ internal sealed class SkillImpact(World world, Fighting fighting)
         }
         if (outcome != CombatOutcome.Fail)
             Affect(target, skill, level);
-        fighting.Land(caster, target, damage, outcome, skill);
+        wounds.Take(new(caster, target, damage, outcome, skill, magical));
     }
 
     private void Help(Player caster, Creature target, SkillDef skill, int level)
@@ -92,9 +92,9 @@ internal sealed class SkillImpact(World world, Fighting fighting)
             caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
     }
 
-    public void Affect(Creature target, SkillDef skill, int level, long? lasting = null)
+    public void Affect(Creature target, SkillDef skill, int level, long? lasting = null, Creature? caster = null)
     {
-        if (target.Effects.Add(skill, level, world.Tick, lasting))
+        if (target.Effects.Add(skill, level, world.Tick, lasting, caster))
             EffectsChanged(target);
     }
 
@@ -107,15 +107,9 @@ internal sealed class SkillImpact(World world, Fighting fighting)
 
     public void EffectsChanged(Creature bearer)
     {
+        bearer.RefreshSheet();
         if (bearer is Player player)
-        {
-            player.RefreshSheet();
             player.News |= Subject.Buffs;
-        }
-        else
-        {
-            bearer.Renew();
-        }
         var buffs = new TargetBuffUpdate(bearer.Id, bearer.Effects.ToBuffs(world.Tick));
         foreach (var watcher in world.Players)
         {

@@ -2,77 +2,86 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>Works out a character's stats from race, class, level, what is worn and the running effects.</summary>
+/// <summary>Works out a character's stats from race, class, level and all that changes them.</summary>
 internal static class CharacterSheet
 {
-    public static StatsUpdate Of(Player player)
+    /// <param name="mastery">The armour mastery in effect, as text.</param>
+    public static StatsUpdate Of(Player player, Outfit outfit, Bonuses bonuses, string mastery)
     {
         var character = player.Character;
         var (race, baseClass, level) = (character.Race, character.BaseClass, character.Level);
         var path = character.ClassLine();
-        var stats = Swapped(StatCalculator.GetBaseStats(race, baseClass), character.Skills);
-        var effects = player.Effects.Totals;
-        var worn = player.Bag.Worn.ToArray();
+        var born = StatCalculator.GetBaseStats(race, baseClass);
+        var more = bonuses.Stats;
+        var stats = new StatCalculator.BaseStats(
+            born.Con + (int)more.Con, born.Atk + (int)(more.Atk + more.Str + more.Int), born.Wit + (int)more.Wit, born.Agi + (int)more.Agi, born.Spt + (int)more.Spt);
+        var (weapon, shield) = (outfit.Weapon, outfit.Shield);
 
-        float Sum(Func<ItemDef, float> bonus, Func<ItemDef, int, int>? perEnchant = null) =>
-            worn.Sum(item => (bonus(item.Def) + (perEnchant?.Invoke(item.Def, item.Item.Enchant) ?? 0)) * GradePenalty.Factor(item.Def, level));
-
-        var weapon = worn.FirstOrDefault(item => item.Def.Slot == EquipSlot.Weapon).Def;
-        var weaponType = weapon?.WeaponType ?? WeaponType.None;
-        var shield = worn.FirstOrDefault(item => item.Def.Slot == EquipSlot.Shield).Def;
-
-        var hp = StatCalculator.MaxHp(stats.Con, level, race, baseClass, path.Archetype, path.Discipline) + Sum(def => def.HpBonus, EnchantRules.HpDelta);
-        var mp = Sum(def => def.MpBonus, EnchantRules.MpDelta) + StatCalculator.MaxMp(
+        var hp = StatCalculator.MaxHp(stats.Con, level, race, baseClass, path.Archetype, path.Discipline) + outfit.Sum(def => def.HpBonus, EnchantRules.HpDelta);
+        var mp = outfit.Sum(def => def.MpBonus, EnchantRules.MpDelta) + StatCalculator.MaxMp(
             stats.Spt, level, StatCalculator.MpClassLevelModifier(baseClass, path.Archetype), StatCalculator.Level1BaseMp(baseClass));
-        var pAtk = StatCalculator.PhysicalAttackPower((int)Sum(def => def.AtkBonus, EnchantRules.AtkDelta), stats.Atk, level);
-        var mAtk = StatCalculator.MagicAttackStatScaled((int)Sum(def => def.MAtkBonus, EnchantRules.MAtkDelta), stats.Atk)
+        var pAtk = StatCalculator.PhysicalAttackPower((int)outfit.Sum(def => def.AtkBonus, EnchantRules.AtkDelta), stats.Atk, level);
+        var mAtk = StatCalculator.MagicAttackStatScaled((int)outfit.Sum(def => def.MAtkBonus, EnchantRules.MAtkDelta), stats.Atk)
             * StatCalculator.MagicAttackLevelMod(level);
-        var pDef = (StatCalculator.PhysicalDefenceBase(level) + Sum(def => def.DefBonus, EnchantRules.DefDelta)) * StatCalculator.PhysicalDefenceLevelMod(level);
-        var mDef = (StatCalculator.MagicDefenceBase(level) + Sum(def => def.MDefBonus, EnchantRules.MDefDelta)) * StatCalculator.MagicDefenceLevelMod(level);
+        var pDef = (StatCalculator.PhysicalDefenceBase(level) + outfit.Sum(def => def.DefBonus, EnchantRules.DefDelta)) * StatCalculator.PhysicalDefenceLevelMod(level);
+        var mDef = (StatCalculator.MagicDefenceBase(level) + outfit.Sum(def => def.MDefBonus, EnchantRules.MDefDelta)) * StatCalculator.MagicDefenceLevelMod(level);
 
-        var attackSpeed = (weapon?.AttackSpeedBase is > 0 and var own ? own : StatCalculator.WeaponAttackBaseSpeed(weaponType))
-            * StatCalculator.AttackAgiModifier(stats.Agi) * (1 + effects.AtkSpeedPct);
-        var castSpeed = StatCalculator.ClassBaseCastSpeed(race, baseClass) * StatCalculator.CastWitModifier(stats.Wit) * (1 + effects.CastSpeedPct);
+        var attackSpeed = (weapon?.AttackSpeedBase is > 0 and var own ? own : StatCalculator.WeaponAttackBaseSpeed(outfit.WeaponType))
+            * StatCalculator.AttackAgiModifier(stats.Agi) * (1 + more.AtkSpeedPct);
+        var castSpeed = StatCalculator.ClassBaseCastSpeed(race, baseClass) * StatCalculator.CastWitModifier(stats.Wit) * (1 + more.CastSpeedPct) + bonuses.CastSpeedFlat;
 
         return new(
             stats.Con, stats.Atk, stats.Wit, stats.Agi, stats.Spt,
-            MaxHp: (int)StatTotals.Apply(hp, effects.MaxHp, effects.MaxHpPct),
-            MaxMp: (int)StatTotals.Apply(mp, effects.MaxMp, effects.MaxMpPct),
-            AttackPower: (int)StatTotals.Apply(pAtk, effects.PAtk, effects.PAtkPct),
-            Defence: (int)StatTotals.Apply(pDef, effects.PDef, effects.PDefPct),
+            MaxHp: Math.Max(1, (int)StatTotals.Apply(hp, more.MaxHp, more.MaxHpPct)),
+            MaxMp: (int)StatTotals.Apply(mp, more.MaxMp, more.MaxMpPct),
+            AttackPower: (int)StatTotals.Apply(pAtk, more.PAtk, more.PAtkPct),
+            Defence: (int)StatTotals.Apply(pDef, more.PDef, more.PDefPct),
             Accuracy: (int)StatTotals.Apply(
-                StatCalculator.Accuracy(stats.Agi, level) + StatCalculator.WeaponAccuracyBonus(weaponType), effects.Accuracy, effects.AccuracyPct),
+                StatCalculator.Accuracy(stats.Agi, level) + StatCalculator.WeaponAccuracyBonus(outfit.WeaponType), more.Accuracy, more.AccuracyPct),
             Evasion: (int)StatTotals.Apply(
-                StatCalculator.Evasion(stats.Agi, level) + Sum(def => def.EvaBonus) - (shield?.ShieldEvasionPenalty ?? 0), effects.Evasion, effects.EvasionPct),
+                StatCalculator.Evasion(stats.Agi, level) + outfit.Sum(def => def.EvaBonus) - (shield?.ShieldEvasionPenalty ?? 0), more.Evasion, more.EvasionPct),
             CritChance: Math.Min(StatCaps.PhysicalCritRate,
-                StatTotals.Apply(StatCalculator.PhysicalCritBase(stats.Agi, weaponType), effects.CritRate, effects.CritRatePct)),
-            BasicAttackRange: weapon?.WeaponRange is > 0 and var range ? range : GameConstants.MeleeRange,
+                StatTotals.Apply(StatCalculator.PhysicalCritBase(stats.Agi, outfit.WeaponType), more.CritRate, more.CritRatePct) + more.CritRateFlat),
+            BasicAttackRange: (weapon?.WeaponRange is > 0 and var range ? range : GameConstants.MeleeRange) + (outfit.WeaponType == WeaponType.Bow ? bonuses.BowRange : 0),
             character.SecondClass,
-            MoveSpeed: StatTotals.Apply(GameConstants.BasePlayerSpeed, effects.MoveSpeed, effects.MoveSpeedPct),
+            MoveSpeed: StatTotals.Apply(GameConstants.BasePlayerSpeed, more.MoveSpeed, more.MoveSpeedPct),
             CastModifier: SkillMath.CastModifier(stats.Wit),
             CastSpeedMult: StatCalculator.SpeedBaseline / Math.Clamp(castSpeed, 1, StatCaps.CastSpeed),
             AttackSpeedMult: StatCalculator.SpeedBaseline / Math.Clamp(attackSpeed, 1, StatCaps.AttackSpeed),
             SkillPoints: character.SkillPoints,
             player.MoveState,
-            MagicAttack: (int)StatTotals.Apply(mAtk, effects.MAtk, effects.MAtkPct),
-            MagicCritChance: Math.Min(StatCaps.MagicCritRate, StatCalculator.MagicCritBase(stats.Wit) + effects.MagicCritRate),
+            MagicAttack: (int)StatTotals.Apply(mAtk, more.MAtk, more.MAtkPct),
+            MagicCritChance: Math.Min(StatCaps.MagicCritRate, StatTotals.Apply(StatCalculator.MagicCritBase(stats.Wit), more.MagicCritRate, bonuses.MagicCritRatePct)),
             HasShield: shield != null,
-            BlockChance: shield?.BlockChance ?? 0,
-            BlockReduction: shield?.BlockReduction ?? 0,
-            MagicDefence: (int)StatTotals.Apply(mDef, effects.MDef, effects.MDefPct),
-            ActiveSet: "",
-            ArmorMastery: "",
-            HpRegen: StatTotals.Apply(StatCalculator.HpRegenPerSecond(stats.Con, level), effects.HpRegen, effects.HpRegenPct),
-            MpRegen: StatTotals.Apply(StatCalculator.MpRegenPerSecond(stats.Spt, level), effects.MpRegen, effects.MpRegenPct),
-            CritDamage: effects.CritDamage);
-    }
-
-    private static StatCalculator.BaseStats Swapped(StatCalculator.BaseStats born, Dictionary<string, int> skills)
-    {
-        var net = SkillCatalog.StatSwapNet(skills);
-        int By(SkillCatalog.SwapStat stat) => net.GetValueOrDefault(stat);
-        return new(
-            born.Con + By(SkillCatalog.SwapStat.Con), born.Atk + By(SkillCatalog.SwapStat.Atk), born.Wit + By(SkillCatalog.SwapStat.Wit),
-            born.Agi + By(SkillCatalog.SwapStat.Agi), born.Spt + By(SkillCatalog.SwapStat.Men));
+            BlockChance: Math.Min(StatCaps.BlockChance, StatTotals.Apply(shield?.BlockChance ?? 0, 0, bonuses.BlockChancePct)),
+            BlockReduction: Math.Min(StatCaps.BlockReduction, StatTotals.Apply(shield?.BlockReduction ?? 0, 0, more.BlockReductionPct)),
+            MagicDefence: (int)StatTotals.Apply(mDef, more.MDef, more.MDefPct),
+            ActiveSet: outfit.Set?.Name ?? "",
+            ArmorMastery: mastery,
+            HpRegen: StatTotals.Apply(StatCalculator.HpRegenPerSecond(stats.Con, level), more.HpRegen, more.HpRegenPct),
+            MpRegen: StatTotals.Apply(StatCalculator.MpRegenPerSecond(stats.Spt, level), more.MpRegen, more.MpRegenPct),
+            CritDamage: StatTotals.Apply(StatCalculator.CritMultiplier, more.CritDamage, more.CritDamagePct) - StatCalculator.CritMultiplier,
+            MeleeVamp: more.MeleeVamp,
+            SpellVamp: more.SpellVamp,
+            CooldownReduction: 1 - bonuses.PhysicalCooldown,
+            MagicResist: more.MagicResist,
+            MagicFailMod: bonuses.EnemySpellFail,
+            CritRateResist: more.CritRateResist,
+            CritDmgResist: more.CritDmgResist,
+            BowResist: more.BowResist,
+            InterruptResist: (int)MathF.Round(more.InterruptResist * 100),
+            HealPowerFlat: bonuses.HealPowerFlat,
+            HealPowerMod: 1 + bonuses.HealPowerPct,
+            HealReceivedFlat: bonuses.HealReceivedFlat,
+            HealReceivedMod: 1 + bonuses.HealReceivedPct,
+            CritDamageFlat: more.CritDamageFlat,
+            MagicCritDamage: StatCalculator.MagicCritMult(1 + more.MagicCritDamage),
+            DoubleDamageRate: StatCalculator.SkillMasteryRate(bonuses.DoubleDamage * bonuses.Mastery, stats.Atk),
+            DoubleDurationRate: StatCalculator.SkillMasteryRate(bonuses.DoubleDuration * bonuses.Mastery, stats.Atk),
+            CooldownResetRate: StatCalculator.SkillMasteryRate(bonuses.CooldownReset * bonuses.Mastery, stats.Atk),
+            RestoreMpMod: 1 + more.RestoreMpPct,
+            BlowRate: StatCalculator.BlowRate(bonuses.BlowRate, stats.Agi),
+            MagicCritRateResist: bonuses.MagicCritRateResist,
+            MagicFailAtParity: StatCalculator.MagicFailChance(level, level, weaponMod: bonuses.SpellFail, casterFlatPoints: bonuses.MagicAccuracy));
     }
 }

@@ -15,6 +15,9 @@ internal abstract class Creature(string key)
     public abstract int Level { get; }
     public abstract FightStats Stats { get; }
 
+    /// <summary>What gear, passives and running effects change about it.</summary>
+    public Bonuses Bonuses { get; protected set; } = new();
+
     /// <summary>In server units a second.</summary>
     public abstract float Speed { get; }
     public float X { get; private set; }
@@ -40,6 +43,9 @@ internal abstract class Creature(string key)
     /// <summary>Something that others see rarely change has changed: level, looks, weapon.</summary>
     public bool Renewed { get; private set; }
 
+    /// <summary>Works the stats out again, after anything that they depend on has changed.</summary>
+    public virtual void RefreshSheet() => Renew();
+
     public abstract EntityDto ToEntity();
 
     public virtual EntityLean ToLean() => new(Id, X, Y, Speed, Hp, Mp, Dead, Disconnected: false, PvpFlag.Innocent, Warp);
@@ -57,7 +63,7 @@ internal abstract class Creature(string key)
         StepTo(x, y);
     }
 
-    public void SetHp(int hp)
+    public virtual void SetHp(int hp)
     {
         hp = Math.Clamp(hp, 0, Stats.MaxHp);
         Changed |= hp != Hp;

@@ -15,4 +15,9 @@ internal readonly record struct FightStats(
     float CritChance = 0,
     float Reach = GameConstants.MeleeRange,
     int SwingTicks = GameConstants.MobAttackIntervalTicks,
-    WeaponType Weapon = WeaponType.None);
+    WeaponType Weapon = WeaponType.None,
+    int Con = 0,
+    int Atk = 0,
+    int Agi = 0,
+    int Spt = 0,
+    float MagicCritChance = 0);

@@ -7,6 +7,8 @@ internal sealed class Mob : Creature
     private const float RangedReach = 500;
 
     private readonly bool magical;
+    private readonly FightStats born;
+    private FightStats stats;
 
     public Mob(string key, MobType type, SpawnZone zone, int level, Vec2 home, bool aggressive) : base(key)
     {
@@ -16,7 +18,8 @@ internal sealed class Mob : Creature
         Home = home;
         Aggressive = aggressive;
         magical = type.Role == MobRole.Mage;
-        Stats = StatsOf(type, zone, level);
+        born = StatsOf(type, zone, level);
+        RefreshSheet();
         SetHp(Stats.MaxHp);
         SetMp(Stats.MaxMp);
         StepTo(home.X, home.Y);
@@ -28,7 +31,7 @@ internal sealed class Mob : Creature
     public bool Aggressive { get; }
     public override string Name => Type.Name;
     public override int Level { get; }
-    public override FightStats Stats { get; }
+    public override FightStats Stats => stats;
 
     /// <summary>Runs when it is after somebody or on its way home, else it strolls.</summary>
     public bool Running { get; set; }
@@ -41,7 +44,35 @@ internal sealed class Mob : Creature
     public bool Restless { get; init; }
 
     public override float Speed =>
-        Effects.MoveSpeed((Running ? Type.RunSpeed : Type.WalkSpeed) + (GoingHome ? GameConstants.MobLeashSprintBonus : 0));
+        Effects.Root ? 0 : StatTotals.Apply(
+            (Running ? Type.RunSpeed : Type.WalkSpeed) + (GoingHome ? GameConstants.MobLeashSprintBonus : 0), Bonuses.Stats.MoveSpeed, Bonuses.Stats.MoveSpeedPct);
+
+    public override void RefreshSheet()
+    {
+        Bonuses = new();
+        if (Type.Mod is { } mod)
+            Bonuses.Add(new StatMods { MagicResist = mod.MagicResist, BowResist = mod.BowResist, CritRateResist = mod.CritResist });
+        Effects.AddTo(Bonuses, outfit: null);
+        var more = Bonuses.Stats;
+        stats = born with
+        {
+            MaxHp = Math.Max(1, Changed(born.MaxHp, more.MaxHp, more.MaxHpPct)),
+            MaxMp = Changed(born.MaxMp, more.MaxMp, more.MaxMpPct),
+            PAtk = Changed(born.PAtk, more.PAtk, more.PAtkPct),
+            MAtk = Changed(born.MAtk, more.MAtk, more.MAtkPct),
+            PDef = Changed(born.PDef, more.PDef, more.PDefPct),
+            MDef = Changed(born.MDef, more.MDef, more.MDefPct),
+            Accuracy = Changed(born.Accuracy, more.Accuracy, more.AccuracyPct),
+            Evasion = Changed(born.Evasion, more.Evasion, more.EvasionPct),
+            CritChance = StatTotals.Apply(born.CritChance, more.CritRate, more.CritRatePct),
+            SwingTicks = Math.Max(1, (int)(born.SwingTicks / MathF.Max(0.1f, 1 + more.AtkSpeedPct))),
+        };
+        SetHp(Hp);
+        SetMp(Mp);
+        Renew();
+
+        static int Changed(int value, float flat, float share) => (int)StatTotals.Apply(value, flat, share);
+    }
 
     public override EntityDto ToEntity() =>
         new(Id, Name, EntityKind.Mob, Race.Human, magical ? BaseClass.Mage : BaseClass.Fighter, X, Y, Speed, Level,
@@ -76,6 +107,11 @@ internal sealed class Mob : Creature
             SwingTicks: Math.Max(1, (int)(GameConstants.MobAttackIntervalTicks / mod.AtkSpeed)),
             Weapon: mod.Weapon != WeaponType.None ? mod.Weapon
                 : type.Role == MobRole.Archer ? WeaponType.Bow
-                : MobCatalog.DefaultWeaponFor(type.Category));
+                : MobCatalog.DefaultWeaponFor(type.Category),
+            Con: mod.Con > 0 ? mod.Con : stats.Con,
+            Atk: stats.Atk,
+            Agi: stats.Agi,
+            Spt: mod.Spt > 0 ? mod.Spt : stats.Spt,
+            MagicCritChance: StatCalculator.MagicCritBase(stats.Wit));
     }
 }

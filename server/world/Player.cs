@@ -30,6 +30,8 @@ internal enum Subject
 internal sealed class Player : Creature
 {
     private MoveState moveState;
+    private FightStats stats;
+    private int healthBand; // Some passives grow as the health falls.
 
     public Player(Account account, Character character, long now) : base($"character {character.Id}")
     {
@@ -38,7 +40,7 @@ internal sealed class Player : Creature
         Bag = new(character.Items);
         Sight = new(this);
         Effects.Restore(character.Effects, now);
-        Sheet = CharacterSheet.Of(this);
+        RefreshSheet();
         SetHp(character.Hp);
         SetMp(character.Mp);
         StepTo(character.X, character.Y);
@@ -69,15 +71,14 @@ internal sealed class Player : Creature
 
     public override string Name => Character.Name;
     public override int Level => Character.Level;
-    public StatsUpdate Sheet { get; private set; }
-    public override FightStats Stats => new(
-        Sheet.MaxHp, Sheet.MaxMp, Sheet.AttackPower, Sheet.MagicAttack, Sheet.Defence, Sheet.MagicDefence, Sheet.Accuracy, Sheet.Evasion,
-        Sheet.CritChance, Sheet.BasicAttackRange, Math.Max(1, (int)(GameConstants.PlayerAttackIntervalTicks * Sheet.AttackSpeedMult)), Weapon);
+    public StatsUpdate Sheet { get; private set; } = null!;
+    public Outfit Outfit { get; private set; } = null!;
+    public override FightStats Stats => stats;
 
     public override float Speed =>
         Effects.Root ? 0 : Sheet.MoveSpeed * (MoveState == MoveState.Walking ? MovementTuning.WalkSpeedFactor : 1);
 
-    public WeaponType Weapon => Bag.Worn.FirstOrDefault(worn => worn.Def.Slot == EquipSlot.Weapon).Def?.WeaponType ?? WeaponType.None;
+    public WeaponType Weapon => Outfit.WeaponType;
 
     public MoveState MoveState
     {
@@ -145,10 +146,31 @@ internal sealed class Player : Creature
             Cast = null;
     }
 
-    /// <summary>Works the stats out again, after anything that they depend on has changed.</summary>
-    public void RefreshSheet()
+    public override void SetHp(int hp)
     {
-        Sheet = CharacterSheet.Of(this);
+        base.SetHp(hp);
+        var band = UnwrittenPassives.BandOf(Hp, Stats.MaxHp);
+        if (band == healthBand)
+            return;
+        healthBand = band;
+        if (UnwrittenPassives.HeedsHealth(Character.Skills))
+            RefreshSheet();
+    }
+
+    public override void RefreshSheet()
+    {
+        Outfit = new(Bag, Level);
+        Bonuses = new();
+        Outfit.AddTo(Bonuses);
+        var mastery = Passives.AddTo(Bonuses, Character.Skills, Outfit, healthBand);
+        Effects.AddTo(Bonuses, Outfit);
+        if (UnwrittenPassives.IsUntrained(Character.BaseClass, Weapon))
+            Bonuses.PayForUntrainedWeapon();
+        Sheet = CharacterSheet.Of(this, Outfit, Bonuses, mastery);
+        stats = new(
+            Sheet.MaxHp, Sheet.MaxMp, Sheet.AttackPower, Sheet.MagicAttack, Sheet.Defence, Sheet.MagicDefence, Sheet.Accuracy, Sheet.Evasion,
+            Sheet.CritChance, Sheet.BasicAttackRange, Math.Max(1, (int)(GameConstants.PlayerAttackIntervalTicks * Sheet.AttackSpeedMult)), Weapon,
+            Sheet.Con, Sheet.Atk, Sheet.Agi, Sheet.Spt, Sheet.MagicCritChance);
         SetHp(Hp);
         SetMp(Mp);
         News |= Subject.Stats;
@@ -185,14 +207,12 @@ internal sealed class Player : Creature
             Title: Character.Title == TitleCatalog.Custom ? Character.OwnTitle : TitleCatalog.Text(Character.Title),
             TitleColor: Character.Title == TitleCatalog.Custom ? Character.OwnTitleColor : TitleCatalog.ColorHex(Character.Title),
             Weapon: Weapon,
-            MagicWeapon: Wears(def => def.IsMagicWeapon || def.Id == ItemCatalog.TrainingWand),
-            Shield: Wears(def => def.Slot == EquipSlot.Shield),
+            MagicWeapon: Outfit.Wears(def => def.IsMagicWeapon || def.Id == ItemCatalog.TrainingWand),
+            Shield: Outfit.Wears(def => def.Slot == EquipSlot.Shield),
             Gender: Character.Gender, Hair: Character.Hair, HairColor: Character.HairColor, Skin: Character.Skin,
-            Armor: Wears(def => def.ArmorSlot == ArmorSlot.Body));
+            Armor: Outfit.Wears(def => def.ArmorSlot == ArmorSlot.Body));
 
     public override EntityLean ToLean() => base.ToLean() with { Disconnected = Client == null };
-
-    private bool Wears(Predicate<ItemDef> what) => Bag.Worn.Any(worn => what(worn.Def));
 
     private void Leave()
     {

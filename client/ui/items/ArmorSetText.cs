@@ -36,7 +36,6 @@ internal static class ArmorSetText
             yield return line;
     }
 
-    // The body piece names the set itself, the others may belong to several sets.
     private static IEnumerable<string> Pieces(ArmorSetDef set, IEnumerable<InventoryItemDto> bag)
     {
         var worn = new Dictionary<ArmorSlot, ItemDef>();
@@ -44,16 +43,14 @@ internal static class ArmorSetText
             if (item.Equipped && ItemCatalog.Get(item.DefId) is { Slot: EquipSlot.Armor } def)
                 worn[def.ArmorSlot] = def;
 
-        var required = set.RequiredSlots ?? ArmorSetCatalog.DefaultSlots;
-        var others = set.AccessorySetId.Length > 0 ? set.AccessorySetId : set.Id;
-        string SetAt(ArmorSlot slot) => slot == ArmorSlot.Body ? set.Id : others;
-        bool Fits(ArmorSlot slot) => worn.TryGetValue(slot, out var piece) && piece.SetId == SetAt(slot);
+        var required = set.Slots;
+        bool Fits(ArmorSlot slot) => worn.TryGetValue(slot, out var piece) && piece.SetId == set.SetIdAt(slot);
 
         var count = required.Count(Fits);
         yield return $"  Pieces worn: {count} / {required.Count}{(count == required.Count ? "  — bonus ACTIVE" : "")}";
         foreach (var slot in required)
         {
-            var pieces = ItemCatalog.AllItems.Where(def => def.Slot == EquipSlot.Armor && def.ArmorSlot == slot && def.SetId == SetAt(slot)).Select(def => def.Name).Distinct();
+            var pieces = ItemCatalog.AllItems.Where(def => def.Slot == EquipSlot.Armor && def.ArmorSlot == slot && def.SetId == set.SetIdAt(slot)).Select(def => def.Name).Distinct();
             var names = string.Join(" / ", pieces);
             var instead = !Fits(slot) && worn.TryGetValue(slot, out var other) ? $"   (wearing {other.Name})" : "";
             yield return $"  {(Fits(slot) ? "[x]" : "[ ]")} {slot}:  {(names.Length > 0 ? names : "(no piece authored yet)")}{instead}";

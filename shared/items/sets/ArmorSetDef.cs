@@ -17,4 +17,10 @@ public sealed record ArmorSetDef(
 
     // Null: ArmorSetCatalog.DefaultSlots.
     ArmorSlot[]? RequiredSlots = null,
-    StatMods ShieldBonus = default);
+    StatMods ShieldBonus = default)
+{
+    public IReadOnlyList<ArmorSlot> Slots => RequiredSlots ?? ArmorSetCatalog.DefaultSlots;
+
+    /// <summary>What a piece for this slot names as its set. The others than the body may belong to several sets.</summary>
+    public string SetIdAt(ArmorSlot slot) => slot == ArmorSlot.Body || AccessorySetId.Length == 0 ? Id : AccessorySetId;
+}

@@ -35,6 +35,15 @@ public static class SkillMath
         return false;
     }
 
+    /// <summary>The rank of the effect under its key. It rises with the level, unless the skill says otherwise or is made of parts.</summary>
+    public static int RankAt(SkillDef def, int level)
+    {
+        if (def.AuthoredRankAt(level) is > 0 and var authored)
+            return authored;
+        var rises = !def.FlatRank && def.MaxLevel > 1 && def.ChildBuffsAt(level) is not { Length: > 0 };
+        return rises ? Math.Max(1, def.Rank) + level - 1 : def.Rank;
+    }
+
     public static int InitialMpOf(int totalMp) => (int)(totalMp * InitialMpFraction);
 
     public static int RangeTier(int level) => level switch

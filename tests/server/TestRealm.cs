@@ -1,0 +1,71 @@
+using System.Collections.Concurrent;
+using Game.Shared;
+using Microsoft.AspNetCore.SignalR;
+
+namespace Game.Server.Tests;
+
+/// <summary>The game without its network: tests give it its turns, and see what each client is told.</summary>
+internal sealed class TestRealm : IDisposable
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("game-realm-test").FullName;
+    private readonly Dictionary<Player, Ear> ears = [];
+
+    public TestRealm()
+    {
+        Realm = new(new ServerOptions { DataFolder = folder, FrozenHour = 12 });
+    }
+
+    public Realm Realm { get; }
+    public World World => Realm.World;
+
+    /// <summary>Stands far from everybody else, at full health.</summary>
+    public Player Enter(Race race = Race.Human, BaseClass baseClass = BaseClass.Fighter, int level = 90)
+    {
+        var number = ears.Count + 1;
+        var character = new Character { Id = number, Name = $"Tester{number}", Race = race, BaseClass = baseClass, Level = level, X = 24000, Y = 24000 };
+        var player = new Player(new Account { Name = $"tester{number}", Password = null! }, character, World.Tick);
+        World.Add(player);
+        player.Join(new(ears[player] = new(), () => { }, () => { }));
+        return player;
+    }
+
+    public void Step(int ticks = 1)
+    {
+        for (var i = 0; i < ticks; i++)
+            Realm.Step(World.Tick + 1);
+    }
+
+    /// <summary>Everything told to the player since the last time, in order.</summary>
+    public async Task<List<(string Push, object? Payload)>> Told(Player player)
+    {
+        await player.Client!.Flush();
+        return ears[player].Take();
+    }
+
+    public void Dispose()
+    {
+        GameClock.FrozenHour = null;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private sealed class Ear : ISingleClientProxy
+    {
+        private readonly ConcurrentQueue<(string, object?)> heard = [];
+
+        public List<(string, object?)> Take()
+        {
+            var all = new List<(string, object?)>();
+            while (heard.TryDequeue(out var next))
+                all.Add(next);
+            return all;
+        }
+
+        public Task SendCoreAsync(string method, object?[] args, CancellationToken cancellationToken = default)
+        {
+            heard.Enqueue((method, args[0]));
+            return Task.CompletedTask;
+        }
+
+        public Task<T> InvokeCoreAsync<T>(string method, object?[] args, CancellationToken cancellationToken = default) => throw new NotSupportedException();
+    }
+}
