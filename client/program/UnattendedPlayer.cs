@@ -63,10 +63,10 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
         if (Find(name) is not { } character)
             return;
         while (assets.Pending > 0)
-            await Task.Yield();
+            await Task.Delay(10);
         await boot.EnterWorld(character.Id);
         while (boot.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Entities?.States.ContainsKey(boot.SelfId) != true)
-            await Task.Yield();
+            await Task.Delay(10);
         if (options.At is { } place)
             boot.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");
         if (options.FilmEvery != null)

@@ -18,10 +18,10 @@ public sealed class FrameQueue : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Does what is there now; work that is added meanwhile waits for the next frame.</summary>
+    /// <summary>Does everything that waits, also what is added meanwhile. To let a frame pass, await a delay, not a yield.</summary>
     public void Pump()
     {
-        for (var left = queue.Count; left > 0 && queue.TryDequeue(out var item); left--)
+        while (queue.TryDequeue(out var item))
         {
             try
             {
