@@ -1,12 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The petrification that a raid boss lays on a meddler, and the mark it leaves.
-public static partial class SkillCatalog
+internal static class BossJudgmentSkills
 {
-    public const string BossJudgmentSkill = "boss_judgment";
-    public const string BossJudgmentMarkSkill = "boss_judgment_mark";
-
-    internal static SkillDef[] BossJudgmentSkills() =>
+    internal static SkillDef[] All() =>
     [
         Judgment(BossJudgmentSkill, SkillEffect.Stun, rung: 1,
             "Petrified by a raid boss you had no business touching. You cannot act, and nothing can damage or heal you. "

@@ -1,10 +1,13 @@
+using static Game.Shared.CommonBuilders;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The graded buffs. A family is a ladder of rungs, each a skill of its own that nothing casts directly: potions, scrolls,
 // the buffer's blessings and the cast forms that buffer classes learn name the rung they apply.
-public static partial class SkillCatalog
+internal static class BuffLadderSkills
 {
-    internal static SkillDef[] BuffLadderSkills(IReadOnlyList<SkillDef> built)
+    internal static SkillDef[] All(IReadOnlyList<SkillDef> built)
     {
         SkillDef[] rungs = [..BuffLadders(), ..CcResistRungs(), ..FrenzyRungs()];
         var texts = built.Concat(rungs).DistinctBy(skill => skill.Id).ToDictionary(skill => skill.Id, skill => skill.Description);
@@ -190,7 +193,7 @@ public static partial class SkillCatalog
         string family, string name, SkillEffect effect, string unit, float[] values, ModifierMode mode = ModifierMode.Percent) =>
         [..values.Select((value, i) => GradedBuff(Rung(family, i + 1), name, family, i + 1, effect, value, unit, mode))];
 
-    private static SkillDef GradedBuff(
+    internal static SkillDef GradedBuff(
         string id, string name, string family, int rank, SkillEffect effect, float value, string unit,
         ModifierMode mode = ModifierMode.Percent, bool counts = true)
     {

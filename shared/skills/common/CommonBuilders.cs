@@ -1,58 +1,12 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The shapes that many skills share. A consumable has two layers: the wrapper that an item casts carries
 // the timing and names one child, the buff itself, which carries the key, the rank and the magnitude.
-public static partial class SkillCatalog
+internal static class CommonBuilders
 {
-    public const string BalanceTank = "class_balance_tank";
-    public const string BalanceWarrior = "class_balance_warrior";
-    public const string BalanceRogue = "class_balance_rogue";
-    public const string BalanceArcher = "class_balance_archer";
-    public const string BalanceNuker = "class_balance_nuker";
-    public const string BalanceHealer = "class_balance_healer";
-    public const string BalanceFighter = "class_balance_fighter";
-    public const string BalanceMage = "class_balance_mage";
-
-    public const string Deflection = "deflection";
-
-    internal const int PotionBuffTicks = 12000;
-    internal const int ScrollBuffTicks = 36000;
-
     private const int DashPotionTicks = 150;
-
-    public static IReadOnlyList<string> ClassBalanceIds { get; } =
-        [BalanceTank, BalanceWarrior, BalanceRogue, BalanceArcher, BalanceNuker, BalanceHealer, BalanceFighter, BalanceMage];
-
-    /// <summary>The form of a buff consumable, told by how long its wrapper lasts.</summary>
-    public static BuffForm ConsumableBuffForm(SkillDef wrapper) => wrapper.DurationTicks switch
-    {
-        ScrollBuffTicks => BuffForm.Scroll,
-        PotionBuffTicks => BuffForm.Potion,
-        _ => BuffForm.None,
-    };
-
-    public static bool IsRuneBuff(string? skillId) =>
-        skillId is "rune_war" or "rune_spell" or "rune_grand" or "rune_favor_keep" or "rune_blessing_boost"
-        || Get(skillId) is { } skill && !skill.RewardsAt(1).IsNeutral;
-
-    /// <summary>The ids are kept for balancing; no skill carries one yet.</summary>
-    public static string ClassBalanceFor(Archetype? archetype, BaseClass cls) => archetype switch
-    {
-        Archetype.Tank => BalanceTank,
-        Archetype.Warrior => BalanceWarrior,
-        Archetype.Rogue => BalanceRogue,
-        Archetype.Archer => BalanceArcher,
-        Archetype.Healer => BalanceHealer,
-        Archetype.Nuker => BalanceNuker,
-        _ => cls == BaseClass.Mage ? BalanceMage : BalanceFighter,
-    };
-
-    public static string? ReflectIdFor(Archetype? archetype) => archetype == Archetype.Warrior ? Deflection : null;
-
-    // No archetype has a floor or a reflection of its own yet.
-    public static PassiveEffect? FloorPassiveFor(Archetype? archetype, int level, Discipline? discipline = null) => null;
-
-    public static PassiveEffect? ReflectPassiveFor(Archetype? archetype, int level) => null;
 
     internal static SkillDef SingleBuff(
         string id, string name, string family, int rank, SkillEffect effect, EffectMagnitude mag, string desc, bool counts = true) =>

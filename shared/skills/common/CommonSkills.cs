@@ -1,40 +1,13 @@
+using static Game.Shared.CommonBuilders;
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.SpeedSkills;
+
 namespace Game.Shared;
 
 // What belongs to no class: passives that anyone may learn, potions, held runes, and the skills behind useful items.
-public static partial class SkillCatalog
+internal static class CommonSkills
 {
-    public const string HpBoost = "hp_boost";
-    public const string TestMagicSkill = "test_magic";
-    public const string TestPhysSkill = "test_phys";
-    public const string PotHealMinor = "pot_heal_minor";
-    public const string PotHeal = "pot_heal";
-    public const string PotHealGreater = "pot_heal_greater";
-    public const string PotHealInstant = "pot_heal_instant";
-    public const string PotManaMinor = "pot_mana_minor";
-    public const string PotMana = "pot_mana";
-    public const string PotManaGreater = "pot_mana_greater";
-    public const string WarRuneBuff = "rune_war";
-    public const string SpellRuneBuff = "rune_spell";
-    public const string GrandRuneBuff = "rune_grand";
-
-    public const string SpellcasterMastery = "spellcaster_mastery";
-    public const string WeaponProficiency = "weapon_proficiency";
-    public const string NoviceGrace = "novice_grace";
-    public const string EvadeMastery = "evade_mastery";
-    public const string Precision = "precision";
-    public const string Backlash = "backlash";
-    public const string ReturnSkill = "return_town";
-    public const string UnstuckSkill = "unstuck";
-    public const string SpBottleUse = "sp_bottle_use";
-    public const string ScrollReturnSkill = "use_scroll_return";
-    public const string ScrollReturnUltSkill = "use_scroll_return_ult";
-    public const string ScrollResurrectSkill = "use_scroll_resurrect";
-    public const string ScrollResurrectUltSkill = "use_scroll_resurrect_ult";
-    public const string AngelsProtection = "angels_protection";
-    public const string RiteOfPreservation = "rite_of_preservation";
-    public const string UndyingWill = "undying_will";
-
-    internal static SkillDef[] CommonSkills() =>
+    internal static SkillDef[] All() =>
     [
         HpBoostDef(), TestMagicSkillDef(), TestPhysSkillDef(),
         ..RecoveryPotions(), WarRuneBuffDef(), SpellRuneBuffDef(), GrandRuneBuffDef(),

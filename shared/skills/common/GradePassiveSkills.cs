@@ -1,11 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
-public static partial class SkillCatalog
+internal static class GradePassiveSkills
 {
-    public const string GradePermission = "grade_penalty";
-
     /// <summary>The passive that tells which grade of equipment its owner may wear, one rung a grade.</summary>
-    internal static SkillDef[] GradePassiveSkills()
+    internal static SkillDef[] All()
     {
         var names = GradePenalty.GradeNames;
         var levels = GradePenalty.GradeLevels;

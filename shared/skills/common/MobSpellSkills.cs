@@ -1,16 +1,12 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What caster monsters and bosses cast.
-public static partial class SkillCatalog
+internal static class MobSpellSkills
 {
-    public const string MobNukeSkill = "mob_nuke";
-    public const string MobBoltSkill = "mob_bolt";
-    public const string DevastatingSlam = "devastating_slam";
-    public const string ThornNova = "thorn_nova";
-    public const string WordOfUnmaking = "word_of_unmaking";
-
     // From which level of the monster a rung of its two spells holds.
-    private static readonly (int MobLevel, int NukePower, int NukeMp, int BoltPower, int BoltMp)[] MobSpellRungs =
+    internal static readonly (int MobLevel, int NukePower, int NukeMp, int BoltPower, int BoltMp)[] MobSpellRungs =
     [
         (10,  18,  7,  7,  5),
         (16,  27, 10,  9,  5),
@@ -27,11 +23,7 @@ public static partial class SkillCatalog
         (85, 129, 40, 33, 10),
     ];
 
-    /// <summary>The level at which a monster casts its spells.</summary>
-    public static int MobSpellLevel(int mobLevel) =>
-        Math.Max(1, MobSpellRungs.Count(rung => rung.MobLevel <= mobLevel));
-
-    internal static SkillDef[] MobSpellSkills() =>
+    internal static SkillDef[] All() =>
         [MobNukeSkillDef(), MobBoltSkillDef(), DevastatingSlamDef(), ThornNovaDef(), WordOfUnmakingDef()];
 
     private static SkillDef MobNukeSkillDef() => new(MobNukeSkill, "Arcane Blast", BaseClass.Mage, SkillEffect.MagicDamage)

@@ -1,9 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
-public static partial class SkillCatalog
+internal static class RewardRuneSkills
 {
     /// <summary>The skills behind the reward runes: one rung for every strength of a channel, and the two penalties.</summary>
-    internal static IEnumerable<SkillDef> RewardRuneSkills()
+    internal static IEnumerable<SkillDef> All()
     {
         foreach (var channel in RewardRunes.All)
         {
@@ -27,7 +29,7 @@ public static partial class SkillCatalog
             new RewardRates(StopsExpSp: true, StopsGoldDrop: true), RewardRunes.SinnersLine);
     }
 
-    private static SkillDef RewardRune(
+    internal static SkillDef RewardRune(
         string id, string name, string abbrev, RewardRates rates, string desc, SkillLevel[]? levels = null) =>
         new(id, name, BaseClass.Fighter, SkillEffect.None)
         {

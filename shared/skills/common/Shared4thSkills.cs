@@ -1,23 +1,16 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The passives that every fourth class can learn, and the short buffs that three of them trigger.
-public static partial class SkillCatalog
+internal static class Shared4thSkills
 {
-    public const string StrongMind = "strong_mind";
-    public const string StrongBody = "strong_body";
-    public const string ArcaneProtection = "arcane_protection";
-    public const string MagicProficiency = "magic_proficiency";
-    public const string PhysicalProficiency = "physical_proficiency";
-    public const string ArcaneProtectionWard = "arcane_protection_ward";
-    public const string MagicProwessSurge = "magic_proficiency_surge";
-    public const string PhysProwessSurge = "physical_proficiency_surge";
-
     private const int Shared4thSp76 = 6_500_000;
     private const int Shared4thGold76 = 1_000_000;
     private const int Shared4thSp83 = 500_000_000;
     private const int Shared4thGold83 = 100_000_000;
 
-    internal static SkillDef[] Shared4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         StrongMindDef(), StrongBodyDef(), ArcaneProtectionDef(), MagicProficiencyDef(), PhysicalProficiencyDef(),
         ArcaneProtectionWardDef(), MagicProwessSurgeDef(), PhysProwessSurgeDef(),

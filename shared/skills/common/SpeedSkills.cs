@@ -1,65 +1,14 @@
+using static Game.Shared.BuffLadderSkills;
+using static Game.Shared.CommonBuilders;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Buffs of speed, and the potions and scrolls that grant them. A letter tells the grade: a potion of speed is a rung
 // stronger than its letter, a scroll exactly as strong.
-public static partial class SkillCatalog
+internal static class SpeedSkills
 {
-    public const string BuffSwiftC = "buff_swift_c";
-    public const string BuffSwiftU = "buff_swift_u";
-    public const string BuffSwiftR = "buff_swift_r";
-    public const string BuffAlacrityC = "buff_alacrity_c";
-    public const string BuffAlacrityU = "buff_alacrity_u";
-    public const string BuffAlacrityR = "buff_alacrity_r";
-    public const string BuffAgilityC = "buff_agility_c";
-    public const string BuffAgilityU = "buff_agility_u";
-    public const string BuffAgility3 = "buff_agility_3";
-    public const string BuffAgilityR = "buff_agility_r";
-    public const string BuffHasteC = "buff_haste_c";
-    public const string BuffHasteU = "buff_haste_u";
-    public const string BuffHasteR = "buff_haste_r";
-
-    public const string PotSwiftC = "pot_swift_c";
-    public const string PotSwiftU = "pot_swift_u";
-    public const string PotSwiftR = "pot_swift_r";
-    public const string PotAlacrityC = "pot_alacrity_c";
-    public const string PotAlacrityU = "pot_alacrity_u";
-    public const string PotAlacrityR = "pot_alacrity_r";
-    public const string PotAgilityC = "pot_agility_c";
-    public const string PotAgilityU = "pot_agility_u";
-    public const string PotAgilityR = "pot_agility_r";
-    public const string PotHasteC = "pot_haste_c";
-    public const string PotHasteU = "pot_haste_u";
-    public const string PotHasteR = "pot_haste_r";
-    public const string ScrSwiftC = "scr_swift_c";
-    public const string ScrSwiftU = "scr_swift_u";
-    public const string ScrSwiftR = "scr_swift_r";
-    public const string ScrAlacrityC = "scr_alacrity_c";
-    public const string ScrAlacrityU = "scr_alacrity_u";
-    public const string ScrAlacrityR = "scr_alacrity_r";
-    public const string ScrAgilityC = "scr_agility_c";
-    public const string ScrAgilityU = "scr_agility_u";
-    public const string ScrAgilityR = "scr_agility_r";
-    public const string ScrHasteC = "scr_haste_c";
-    public const string ScrHasteU = "scr_haste_u";
-    public const string ScrHasteR = "scr_haste_r";
-
-    public const string BuffDashC = "buff_dash_c";
-    public const string BuffDashU = "buff_dash_u";
-    public const string BuffSprint1 = "buff_sprint_1";
-    public const string BuffDashR = "buff_dash_r";
-    public const string BuffDashE = "buff_dash_e";
-    public const string BuffDashL = "buff_dash_l";
-    public const string BuffDashM = "buff_dash_m";
-    public const string BuffSprint2 = "buff_sprint_2";
-
-    public const string PotDashC = "pot_dash_c";
-    public const string PotDashU = "pot_dash_u";
-    public const string PotDashR = "pot_dash_r";
-    public const string PotDashE = "pot_dash_e";
-    public const string PotDashL = "pot_dash_l";
-    public const string PotDashM = "pot_dash_m";
-
-    private static SkillDef[] SpeedBuffs() =>
+    internal static SkillDef[] SpeedBuffs() =>
     [
         GradedBuff(BuffSwiftC,    "Swift",    FamMove, 1, SkillEffect.BuffMoveSpeed, 15,    "Move Speed", ModifierMode.Flat),
         GradedBuff(BuffSwiftU,    "Swift",    FamMove, 2, SkillEffect.BuffMoveSpeed, 20,    "Move Speed", ModifierMode.Flat),
@@ -76,7 +25,7 @@ public static partial class SkillCatalog
         GradedBuff(BuffHasteR,    "Fury",     FamAs,   3, SkillEffect.BuffAtkSpeed,  0.33f, "Attack Speed"),
     ];
 
-    private static SkillDef[] SpeedPotions() =>
+    internal static SkillDef[] SpeedPotions() =>
     [
         Potion(PotSwiftC,    "Swift Potion (Lesser)",     BuffSwiftU,    SkillEffect.BuffMoveSpeed, "+20 Move Speed"),
         Potion(PotSwiftU,    "Swift Potion (Greater)",    BuffSwiftR,    SkillEffect.BuffMoveSpeed, "+33 Move Speed"),
@@ -92,7 +41,7 @@ public static partial class SkillCatalog
         Potion(PotHasteR,    "Fury Potion (Greater)",     BuffHasteR,    SkillEffect.BuffAtkSpeed,  "+33% Attack Speed"),
     ];
 
-    private static SkillDef[] SpeedScrolls() =>
+    internal static SkillDef[] SpeedScrolls() =>
     [
         Scroll(ScrSwiftC,    "Scroll of Swift (Lesser)",     BuffSwiftC,    SkillEffect.BuffMoveSpeed, "+15 Move Speed"),
         Scroll(ScrSwiftU,    "Scroll of Swift",              BuffSwiftU,    SkillEffect.BuffMoveSpeed, "+20 Move Speed"),
@@ -109,7 +58,7 @@ public static partial class SkillCatalog
     ];
 
     // Short bursts of speed take no place among the blessings.
-    private static SkillDef[] DashBuffs()
+    internal static SkillDef[] DashBuffs()
     {
         return
         [
@@ -127,7 +76,7 @@ public static partial class SkillCatalog
             GradedBuff(id, name, FamDash, rank, SkillEffect.BuffMoveSpeed, move, "Move Speed", ModifierMode.Flat, counts: false);
     }
 
-    private static SkillDef[] DashPotions() =>
+    internal static SkillDef[] DashPotions() =>
     [
         DashPotion(PotDashC, "Dash Potion (Lesser)",   BuffDashC, 15),
         DashPotion(PotDashU, "Dash Potion",            BuffDashU, 30),

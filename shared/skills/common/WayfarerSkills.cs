@@ -1,12 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The buffs of the two wayfarer runes, which work while they are held.
-public static partial class SkillCatalog
+internal static class WayfarerSkills
 {
-    public const string FavorKeepRuneBuff = "rune_favor_keep";
-    public const string BlessingBoostRuneBuff = "rune_blessing_boost";
-
-    internal static SkillDef[] WayfarerSkills() =>
+    internal static SkillDef[] All() =>
     [
         WayfarerRune(FavorKeepRuneBuff, "Favor Keep-Rune", "FKR",
             "Held rune: your kills do not drain the Wayfarer's Favor while it is in your bag."),
@@ -15,5 +14,5 @@ public static partial class SkillCatalog
     ];
 
     private static SkillDef WayfarerRune(string id, string name, string abbrev, string desc) =>
-        RewardRune(id, name, abbrev, default, desc);
+        RewardRuneSkills.RewardRune(id, name, abbrev, default, desc);
 }

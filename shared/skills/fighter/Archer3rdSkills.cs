@@ -1,34 +1,22 @@
+using static Game.Shared.ArcherStances;
+using static Game.Shared.ArcherTraps;
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The archer's third class: what steadies his bow, and what it looses.
-public static partial class SkillCatalog
+internal static class Archer3rdSkills
 {
-    public const string BowBlessing = "bow_blessing";
-    public const string BowSpirit = "bow_spirit";
-    public const string BowFocus = "bow_focus";
-    public const string BowFerocity = "bow_ferocity";
-    public const string ArcherBowSwiftness = "archer_bow_swiftness";
-    public const string ArcherFocusBleed1 = "archer_focus_bleed_1";
-    public const string ArcherFocusBleed2 = "archer_focus_bleed_2";
-    public const string ArcherFocusBleed3 = "archer_focus_bleed_3";
-    public const string ArcherFerocityPoison1 = "archer_ferocity_poison_1";
-    public const string ArcherFerocityPoison2 = "archer_ferocity_poison_2";
-    public const string ArcherFerocityPoison3 = "archer_ferocity_poison_3";
-    public const string ArcherSwiftnessMend1 = "archer_swiftness_mend_1";
-    public const string ArcherSwiftnessMend2 = "archer_swiftness_mend_2";
-    public const string ArcherSwiftnessMend3 = "archer_swiftness_mend_3";
-    public const string BowStance = "bow_stance";
-    public const string ArcherTwinArrows = "archer_twin_arrows";
-    public const string ArcherTwinArrow = "archer_twin_arrows_arrow";
-    public const string ExplosiveArrow = "explosive_arrow";
-    public const string BindingTrap = "binding_trap";
-    public const string PoisonTrap = "poison_trap";
-    public const string BleedingTrap = "bleeding_trap";
-    public const string ArcherMagicArrowHuman = "archer_human_magic_arrow";
-    public const string ArcherMagicArrowElf = "archer_elf_magic_arrow";
-    public const string ArcherMagicArrowDemon = "archer_demon_magic_arrow";
+    internal static readonly int[] ArrowMp = [72, 79, 85, 90, 94, 101, 107, 112, 116, 123, 129, 134, 140, 146, 152];
+    internal static readonly int[] ArrowMpLow = [72, 79, 85, 90, 94, 101, 107, 112, 116, 123, 129, 134, 138, 145, 151];
+    private static readonly int[] ArrowPower =
+        [500, 650, 800, 950, 1050, 1200, 1350, 1500, 1650, 1800, 1950, 2050, 2200, 2350, 2500];
+    internal static readonly int[] ArrowMp4 = [158, 164, 169, 173, 180, 186, 191, 195, 202, 208, 213, 217, 224, 230, 235];
+    private static readonly int[] ArrowPower4 =
+        [2600, 2700, 2800, 2900, 3000, 3100, 3200, 3300, 3400, 3500, 3600, 3700, 3800, 3900, 4000];
 
-    internal static SkillDef[] Archer3rdSkills() =>
+    internal static SkillDef[] All() =>
     [
         BowBlessingDef(), BowSpiritDef(), BowFocusDef(), BowFerocityDef(), ArcherBowSwiftnessDef(),
         ArcherBleed(ArcherFocusBleed1, rank: 5, power: 40),
@@ -55,8 +43,8 @@ public static partial class SkillCatalog
             Description = "Two arrows on one breath — each finds its own way in.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(TwinArrowPower[i], ArcherMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(TwinArrowPower4[i], ArcherMp4[i], sp, gold)),
+                ..BulwarkRungs(i => Rung(DoublePower[i], ArrowMp[i], RogueSp[i], gold: 0)),
+                ..F4Rungs(15, 1, (i, sp, gold) => Rung(DoublePower4[i], ArrowMp4[i], sp, gold)),
             ],
         };
 
@@ -85,8 +73,8 @@ public static partial class SkillCatalog
             Description = "An arrow that bursts where it lands, catching everything within 200.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(ArcherArrowPower[i], ArcherMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(ArcherArrowPower4[i], ArcherMp4[i], sp, gold)),
+                ..BulwarkRungs(i => Rung(ArrowPower[i], ArrowMp[i], RogueSp[i], gold: 0)),
+                ..F4Rungs(15, 1, (i, sp, gold) => Rung(ArrowPower4[i], ArrowMp4[i], sp, gold)),
             ],
         };
 
@@ -126,8 +114,8 @@ public static partial class SkillCatalog
             Description = description,
             Levels =
             [
-                ..BulwarkRungs(i => Rung(ArcherArrowPower[i], ArcherMpLow[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(ArcherArrowPower4[i], ArcherMp4[i], sp, gold)),
+                ..BulwarkRungs(i => Rung(ArrowPower[i], ArrowMpLow[i], RogueSp[i], gold: 0)),
+                ..F4Rungs(15, 1, (i, sp, gold) => Rung(ArrowPower4[i], ArrowMp4[i], sp, gold)),
             ],
         };
 

@@ -1,22 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The archer's fourth class: masteries that lift the whole party, and arrows bought with gold and bottled experience.
-public static partial class SkillCatalog
+internal static class Archer4thSkills
 {
-    public const string BowSwiftMastery = "bow_swift_mastery";
-    public const string BowDamageMastery = "bow_damage_mastery";
-    public const string BowSpiritMastery = "bow_management_mastery";
-    public const string BowSwiftMasteryBuff = "bow_swift_mastery_buff";
-    public const string BowDamageMasteryBuff = "bow_damage_mastery_buff";
-    public const string BowSpiritMasteryBuff = "bow_management_mastery_buff";
-    public const string HeavyArrow = "heavy_arrow";
-    public const string BleedingArrow = "bleeding_arrow";
-    public const string DazzlingArrow = "dazzling_arrow";
-    public const string HealingArrow = "healing_arrow";
-    public const string ArcherArrowBarrage = "archer_arrow_barrage";
-    public const string ArcherBarrageArrow = "archer_arrow_barrage_arrow";
-
-    internal static SkillDef[] Archer4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         PartyMastery(BowSwiftMastery, "Swift Mastery", BowSwiftMasteryBuff,
             "Passive. Your rhythm carries the whole party: now and then everyone quickens."),

@@ -1,14 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Archer skills that nobody learns any more; characters may still have them.
-public static partial class SkillCatalog
+internal static class ArcherKitRetiredSkills
 {
-    public const string ArcherBowMastery = "archer_bow_mastery";
-    public const string SplitVolley = "split_volley";
-    public const string ArcherBowExpertise = "archer_bow_expertise";
-    public const string KillingFocus = "killing_focus";
-
-    internal static SkillDef[] ArcherKitRetiredSkills() =>
+    internal static SkillDef[] All() =>
         [ArcherBowMasteryDef(), SplitVolleyDef(), ArcherBowExpertiseDef(), KillingFocusDef()];
 
     private static SkillDef ArcherBowMasteryDef()
@@ -31,12 +28,12 @@ public static partial class SkillCatalog
         MpCost = 62, CastTicks = 30, CooldownTicks = 30, Range = 900, Power = 1250,
         RequiredWeapon = WeaponType.Bow,
         Description = "Looses two arrows on one breath — each resolves on its own.",
-        Levels = Rungs(SoundPower.Length, i =>
+        Levels = Rungs(FighterKits3rdSkills.SoundPower.Length, i =>
         {
-            var power = Up(SoundPower[i]);
+            var power = Up(FighterKits3rdSkills.SoundPower[i]);
             return new()
             {
-                Power = power, MpCost = SoundMp[i], SpCost = BandSp13[i], Description = $"Strikes 2 times for power {power} each.",
+                Power = power, MpCost = FighterKits3rdSkills.SoundMp[i], SpCost = KitSp[i], Description = $"Strikes 2 times for power {power} each.",
             };
         }),
     };

@@ -1,32 +1,21 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.TankRungs;
+
 namespace Game.Shared;
 
 // The tank's third class, with the fourth-class rungs of the same skills.
-public static partial class SkillCatalog
+internal static class Bulwark3rdSkills
 {
-    public const string Charm = "charm";
-    public const string MassProvoke = "mass_provoke";
-    public const string Intimidate = "intimidate";
-    public const string Freeze = "freeze";
-    public const string FinalDefense = "final_defense";
-    public const string TankAggravatedState = "tank_aggravated_state";
-    public const string TankAggravatedSelf = "tank_aggravated_self";
-    public const string TankAggravatedSelf2 = "tank_aggravated_self_2";
-    public const string TankAggravatedSelf3 = "tank_aggravated_self_3";
-    public const string TankAggravatedParty = "tank_aggravated_party";
-    public const string TankAggravatedParty2 = "tank_aggravated_party_2";
-    public const string TankAggravatedParty3 = "tank_aggravated_party_3";
-    public const string TankShieldReinforcement = "tank_shield_reinforcement";
-    public const string ShieldSmashRate = "shield_smash_rate";
-    public const string ShieldSmashPower = "shield_smash_power";
+    private static readonly int[] SmashPower4 = [4200, 4600, 5000, 5400, 5800, 6400, 6800, 7200];
 
-    private static readonly int[] TankSmashPower =
+    private static readonly int[] SmashPower =
         [1000, 1200, 1200, 1200, 1400, 1600, 1800, 2000, 2200, 2400, 2700, 3000, 3300, 3700, 4000];
 
     // Freeze slows by this share, and the smash cuts the critical rate by as much.
-    private static readonly float[] TankFreezeShare =
+    private static readonly float[] FreezeShare =
         [0.3f, 0.31f, 0.33f, 0.35f, 0.37f, 0.4f, 0.43f, 0.45f, 0.47f, 0.5f, 0.5f, 0.5f, 0.5f, 0.5f, 0.5f];
 
-    internal static SkillDef[] Bulwark3rdSkills() =>
+    internal static SkillDef[] All() =>
     [
         CharmDef(), MassProvokeDef(), IntimidateDef(), FreezeDef(), FinalDefenseDef(), TankAggravatedStateDef(),
         AggravatedPayload(TankAggravatedSelf, attack: 0.03f, skillPower: 0.1f, party: false),
@@ -57,12 +46,12 @@ public static partial class SkillCatalog
             Rung(12000, 5000, 400, ""),
             Rung(22000, 5500, 400, ""),
             Rung(40000, 6000, 400, ""),
-            ..BulwarkRungs(i => Rung(BulwarkSp[i], TankThirdAggro[i], BulwarkRange(i), " for 3s")),
+            ..BulwarkRungs(i => Rung(TankSp[i], Threat[i], BulwarkRange(i), " for 3s")),
             ..TankFourthCharmRungs(),
         ];
 
         static SkillLevel[] TankFourthCharmRungs() => T4Rungs(8, 2, (i, sp, gold) =>
-            Rung(sp, TankFourthAggro[i], 800, " for 3s") with { GoldCost = gold });
+            Rung(sp, Threat4[i], 800, " for 3s") with { GoldCost = gold });
 
         static SkillLevel Rung(int sp, int threat, float range, string time) => new()
         {
@@ -81,13 +70,13 @@ public static partial class SkillCatalog
             Description = "Roars at everything around you: each of them turns on you for 3s and carries the grudge afterwards.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(BulwarkControlMp[i], BulwarkSp[i], i < 11 ? 4000 + 200 * i : 3000 + 300 * i)),
+                ..BulwarkRungs(i => Rung(ControlMp[i], TankSp[i], i < 11 ? 4000 + 200 * i : 3000 + 300 * i)),
                 ..TankFourthMassTauntRungs(),
             ],
         };
 
         static SkillLevel[] TankFourthMassTauntRungs() => T4Rungs(8, 2, (i, sp, gold) =>
-            Rung(TankFourthControlMp[i], sp, 7480 + 560 * i) with { GoldCost = gold });
+            Rung(ControlMp4[i], sp, 7480 + 560 * i) with { GoldCost = gold });
 
         static SkillLevel Rung(int mp, int sp, int threat) => new()
         {
@@ -104,13 +93,13 @@ public static partial class SkillCatalog
         Description = "Terrifies an enemy for 10s: it cannot act, and runs where its feet take it. ATK-vs-CON; bosses immune.",
         Levels =
         [
-            ..BulwarkRungs(i => new() { MpCost = BulwarkControlMp[i], SpCost = BulwarkSp[i], Range = BulwarkRange(i) }),
+            ..BulwarkRungs(i => new() { MpCost = ControlMp[i], SpCost = TankSp[i], Range = BulwarkRange(i) }),
             ..TankFourthFearRungs(),
         ],
     };
 
     private static SkillLevel[] TankFourthFearRungs() => T4Rungs(8, 2, (i, sp, gold) =>
-        new() { MpCost = TankFourthControlMp[i], SpCost = sp, GoldCost = gold, Range = 800 });
+        new() { MpCost = ControlMp4[i], SpCost = sp, GoldCost = gold, Range = 800 });
 
     private static SkillDef FreezeDef()
     {
@@ -123,7 +112,7 @@ public static partial class SkillCatalog
             Description = "Chills an enemy for 30s, cutting its movement.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(TankFreezeShare[i], BulwarkControlMp[i], BulwarkSp[i], BulwarkRange(i))),
+                ..BulwarkRungs(i => Rung(FreezeShare[i], ControlMp[i], TankSp[i], BulwarkRange(i))),
                 ..TankFourthFreezeRungs(),
             ],
         };
@@ -131,7 +120,7 @@ public static partial class SkillCatalog
         static SkillLevel[] TankFourthFreezeRungs()
         {
             float[] slow = [0.55f, 0.55f, 0.6f, 0.6f, 0.6f, 0.65f, 0.65f, 0.65f];
-            return T4Rungs(8, 2, (i, sp, gold) => Rung(slow[i], TankFourthControlMp[i], sp, 800) with { GoldCost = gold });
+            return T4Rungs(8, 2, (i, sp, gold) => Rung(slow[i], ControlMp4[i], sp, 800) with { GoldCost = gold });
         }
 
         static SkillLevel Rung(float slow, int mp, int sp, float range) => new()
@@ -220,13 +209,13 @@ public static partial class SkillCatalog
                 + "on either channel. Requires a shield.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(TankSmashPower[i], BulwarkSmashMp[i], BulwarkSp[i], TankFreezeShare[i], magicRate[i])),
+                ..BulwarkRungs(i => Rung(SmashPower[i], SmashMp[i], TankSp[i], FreezeShare[i], magicRate[i])),
                 ..TankFourthSmashRateRungs(),
             ],
         };
 
         static SkillLevel[] TankFourthSmashRateRungs() => T4Rungs(8, 2, (i, sp, gold) =>
-            Rung(TankFourthSmashPower[i], TankFourthBashMp[i], sp, 0.5f, 0.25f) with { GoldCost = gold });
+            Rung(SmashPower4[i], BashMp4[i], sp, 0.5f, 0.25f) with { GoldCost = gold });
 
         static SkillLevel Rung(int power, int mp, int sp, float rate, float magicRate) => new()
         {
@@ -251,13 +240,13 @@ public static partial class SkillCatalog
                 + "less. Requires a shield.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(TankSmashPower[i], BulwarkSmashMp[i], BulwarkSp[i], damage[i], magicDamage[i])),
+                ..BulwarkRungs(i => Rung(SmashPower[i], SmashMp[i], TankSp[i], damage[i], magicDamage[i])),
                 ..TankFourthSmashPowerRungs(),
             ],
         };
 
         static SkillLevel[] TankFourthSmashPowerRungs() => T4Rungs(8, 2, (i, sp, gold) =>
-            Rung(TankFourthSmashPower[i], TankFourthBashMp[i], sp, 0.35f, 0.15f) with { GoldCost = gold });
+            Rung(SmashPower4[i], BashMp4[i], sp, 0.35f, 0.15f) with { GoldCost = gold });
 
         static SkillLevel Rung(int power, int mp, int sp, float damage, float magicDamage) => new()
         {

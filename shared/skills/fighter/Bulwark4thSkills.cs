@@ -1,23 +1,12 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.TankRungs;
+
 namespace Game.Shared;
 
 // What the tank learns anew in the fourth class, and the extra skills of his greatest whisp.
-public static partial class SkillCatalog
+internal static class Bulwark4thSkills
 {
-    public const string Grapple = "grapple";
-    public const string NumbingShock = "numbing_shock";
-    public const string SilencingShock = "silencing_shock";
-    public const string MagicWall = "magic_wall";
-    public const string TautingWall = "tauting_wall";
-    public const string TautingWallGuard = "tauting_wall_guard";
-    public const string PerfectWhisp = "perfect_whisp";
-    public const string WhispGreatHeal = "whisp_great_heal";
-    public const string WhispMana = "whisp_mana";
-    public const string WhispGreatArmorBreak = "whisp_great_armor_break";
-    public const string WhispGreatWeaponBreak = "whisp_great_weapon_break";
-    public const string WhispGreatGravity = "whisp_great_gravity";
-    public const string VitalOrganProtection = "vital_organ_protection";
-
-    internal static SkillDef[] Bulwark4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         GrappleDef(), NumbingShockDef(), SilencingShockDef(), MagicWallDef(), TautingWallDef(), TautingWallGuardDef(),
         PerfectWhispDef(), WhispGreatHealDef(), WhispManaDef(), WhispGreatArmorBreakDef(), WhispGreatWeaponBreakDef(),
@@ -37,7 +26,7 @@ public static partial class SkillCatalog
             var power = 2100 + 200 * i;
             return new()
             {
-                Power = power, MpCost = TankFourthBashMp[i], SpCost = sp, GoldCost = gold,
+                Power = power, MpCost = BashMp4[i], SpCost = sp, GoldCost = gold,
                 Description = $"Power {power:N0}. Drags the target to you over 1.2s, hits it and stuns it for 1s on arrival.",
             };
         }),
@@ -106,7 +95,7 @@ public static partial class SkillCatalog
 
     private static SkillDef PerfectWhispDef()
     {
-        return WhispSummon(PerfectWhisp, "Perfect Whisp",
+        return WhispSummonSkills.WhispSummon(PerfectWhisp, "Perfect Whisp",
             "Calls a spirit that does a little of everything — mends, refuels, and wears your enemy down.",
             [WhispClear, WhispGreatHeal, WhispMana, WhispGreatArmorBreak, WhispGreatWeaponBreak, WhispGreatGravity],
             Rungs(6, Rung));
@@ -114,7 +103,7 @@ public static partial class SkillCatalog
         static SkillLevel Rung(int i)
         {
             var (sp, gold) = i == 0 ? F4New(80) : F4(i + 3, 2);
-            return new() { MpCost = TankFourthWhispMp[i + 2], SpCost = sp, GoldCost = gold };
+            return new() { MpCost = WhispSummonSkills.SummonMp4[i + 2], SpCost = sp, GoldCost = gold };
         }
     }
 
@@ -139,7 +128,7 @@ public static partial class SkillCatalog
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical,
         CastTicks = 10, CooldownTicks = 100, Range = 400, DurationTicks = 150,
-        Magnitudes = WhispArmorBreakMagnitudes(0.3f, 0.15f),
+        Magnitudes = WhispSkills.WhispArmorBreakMagnitudes(0.3f, 0.15f),
         BuffKey = "armor_break", Rank = 1, SharesLadderKey = true,
         Description = "The whisp frays an enemy's guard for 15s: −30% P.Def, −15% M.Def.",
     };

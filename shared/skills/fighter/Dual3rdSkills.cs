@@ -1,24 +1,23 @@
+using static Game.Shared.DualLethalSkills;
+using static Game.Shared.DualVenomSkills;
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The rogue with two daggers, third class: stabs, venom, jumps and five minutes of deadly attention.
-public static partial class SkillCatalog
+internal static class Dual3rdSkills
 {
-    public const string DualMasteryRush = "dual_mastery_rush";
-    public const string KillingStab = "killing_stab";
-    public const string SwiftStab = "swift_stab";
-    public const string SwiftStabRush = "swift_stab_rush";
-    public const string HeavyStab = "heavy_stab";
-    public const string VenomStab = "venom_stab";
-    public const string VenomBurst = "venom_burst";
-    public const string PhantomJumpHuman = "rouge_huamn_pahantom_jump";
-    public const string PhantomJumpElf = "rouge_elf_pahantom_jump";
-    public const string PhantomJumpDemon = "rouge_demon_pahantom_jump";
-    public const string LethalFocus = "lethal_focus";
-    public const string LethalPrecision = "lethal_precision";
-    public const string LethalFrenzy = "lethal_frenzy";
-    public const string VitalPoints = "vital_points";
+    internal static readonly int[] StabPower =
+        [625, 750, 875, 1000, 1200, 1400, 1600, 1800, 2000, 2200, 2400, 2600, 2800, 3000, 3200];
+    private static readonly int[] HeavyStabPower =
+        [475, 563, 650, 750, 900, 1050, 1200, 1350, 1500, 1650, 1800, 1950, 2100, 2250, 2400];
+    internal static readonly int[] StabPower4 =
+        [3450, 3675, 3900, 4125, 4350, 4575, 4800, 5025, 5250, 5500, 5900, 6300, 6700, 7100, 7500];
+    private static readonly int[] HeavyStabPower4 =
+        [2588, 2750, 2925, 3088, 3263, 3425, 3600, 3775, 3938, 4125, 4425, 4725, 5025, 5325, 5625];
 
-    internal static SkillDef[] Dual3rdSkills() =>
+    internal static SkillDef[] All() =>
     [
         DualMasteryRushDef(), KillingStabDef(), SwiftStabDef(), SwiftStabRushDef(), HeavyStabDef(), VenomStabDef(),
         VenomBurstDef(), PhantomJumpHumanDef(), PhantomJumpElfDef(), PhantomJumpDemonDef(), LethalFocusDef(),
@@ -64,7 +63,7 @@ public static partial class SkillCatalog
         Func<int, string> thirdText) => new(id, name, BaseClass.Fighter, SkillEffect.PhysicalDamage)
     {
         CanDouble = true, BlowOnCrit = true,
-        MpCost = StabMp[0], CastTicks = castTicks, CooldownTicks = cooldownTicks, Range = 40, Power = power[0], SpCost = RogueSp[0],
+        MpCost = StrikeMp[0], CastTicks = castTicks, CooldownTicks = cooldownTicks, Range = 40, Power = power[0], SpCost = RogueSp[0],
         Replaces = [PreciseShot],
         RequiredWeapon = WeaponType.Dual,
         Description = description,
@@ -72,11 +71,11 @@ public static partial class SkillCatalog
         [
             ..BulwarkRungs(i => new()
             {
-                Power = power[i], MpCost = StabMp[i], SpCost = RogueSp[i], Description = thirdText(power[i]),
+                Power = power[i], MpCost = StrikeMp[i], SpCost = RogueSp[i], Description = thirdText(power[i]),
             }),
             ..F4Rungs(15, 1, (i, sp, gold) => new()
             {
-                Power = power4[i], MpCost = StabMp4[i], SpCost = sp, GoldCost = gold,
+                Power = power4[i], MpCost = StrikeMp4[i], SpCost = sp, GoldCost = gold,
                 Description = $"Blow power {power4[i]:N0} on a critical; a normal attack otherwise.",
             }),
         ],

@@ -1,18 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The rogue with two daggers, fourth class.
-public static partial class SkillCatalog
+internal static class Dual4thSkills
 {
-    public const string AssassinationInstinct = "assassination_instinct";
-    public const string PerfectStrike = "perfect_strike";
-    public const string BrutalStrike = "brutal_strike";
-    public const string AntiPhysical = "anti_physical";
-    public const string DuelExpertise = "duel_expertise";
-    public const string Dodge = "dodge";
-    public const string MagicalArmor = "magical_armor";
-    public const string DemonContract = "demon_contract";
-
-    internal static SkillDef[] Dual4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         AssassinationInstinctDef(), PerfectStrikeDef(), BrutalStrikeDef(), AntiPhysicalDef(), DuelExpertiseDef(), DodgeDef(),
         MagicalArmorDef(), DemonContractDef(),

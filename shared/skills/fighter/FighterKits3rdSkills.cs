@@ -1,10 +1,14 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
-public static partial class SkillCatalog
+internal static class FighterKits3rdSkills
 {
-    public const string WarSunderingBlow = "war_sundering_blow";
+    internal static readonly int[] SoundPower =
+        [1000, 1200, 1400, 1600, 1800, 2000, 2200, 2400, 2700, 3000, 3300, 3700, 4000];
+    internal static readonly int[] SoundMp = [62, 76, 83, 90, 95, 98, 100, 105, 108, 112, 114, 117, 120];
 
-    internal static SkillDef[] FighterKits3rdSkills() => [WarSunderingBlowDef()];
+    internal static SkillDef[] All() => [WarSunderingBlowDef()];
 
     private static SkillDef WarSunderingBlowDef() => new(WarSunderingBlow, "Sundering Blow", BaseClass.Fighter, SkillEffect.PhysicalDamage)
     {
@@ -14,7 +18,7 @@ public static partial class SkillCatalog
         Levels = Rungs(SoundPower.Length, i =>
         {
             var power = Up(SoundPower[i]);
-            return new() { Power = power, MpCost = SoundMp[i], SpCost = BandSp13[i], Description = $"Strikes for power {power}." };
+            return new() { Power = power, MpCost = SoundMp[i], SpCost = KitSp[i], Description = $"Strikes for power {power}." };
         }),
     };
 }

@@ -1,20 +1,22 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Two skills for each race of fighters; the class tables hand them out.
-public static partial class SkillCatalog
+internal static class FighterRaceSkills
 {
-    public const string ElfAntidote = "elf_antidote";
-    public const string ElfHeal = "elf_heal";
-    public const string DemonDrain = "demon_drain";
-    public const string DemonPain = "demon_pain";
-    public const string HumanParry = "human_parry";
-    public const string HumanRelaxation = "human_relaxation";
+    private static readonly int[] AntidoteSp = [460, 3200, 14000, 25000, 44000, 60000, 90000, 160000, 320000];
+    private static readonly int[] RaceEightSp = [1500, 12000, 28000, 50000, 88000, 190000, 390000, 880000];
+    private static readonly int[] DemonSp =
+        [910, 1700, 3200, 6000, 11000, 20000, 28000, 35000, 40000, 50000, 74000, 80000, 88000, 120000, 170000, 190000,
+         280000, 320000, 390000, 650000, 880000];
+    private static readonly int[] HumanParrySp = [910, 3400, 28000, 120000, 390000];
 
     // What Demonic Drain and Demonic Pain cost, rung by rung.
     private static readonly int[] DemonMp =
         [17, 20, 23, 25, 30, 35, 36, 40, 43, 45, 47, 50, 55, 56, 58, 62, 65, 68, 70, 75, 78];
 
-    internal static SkillDef[] FighterRaceSkills() =>
+    internal static SkillDef[] All() =>
         [ElfAntidoteDef(), ElfHealDef(), DemonDrainDef(), DemonPainDef(), HumanParryDef(), HumanRelaxationDef()];
 
     private static SkillDef ElfAntidoteDef()

@@ -1,26 +1,14 @@
+using static Game.Shared.FighterGuards;
+using static Game.Shared.FighterStances;
+using static Game.Shared.FighterTricks;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The fighter's base class: plain blows and shots. Its stances, guards and tricks stand in the files beside this one.
-public static partial class SkillCatalog
+internal static class FighterSkills
 {
-    public const string Strike = "strike";
-    public const string Stab = "stab";
-    public const string Shot = "shot";
-    public const string Smash = "smash";
-    public const string PiercingStab = "piercing_stab";
-    public const string PreciseShot = "precise_shot";
-    public const string PowerStrike = "power_strike";
-    public const string CleavingStrike = "cleaving_strike";
-    public const string Shadowstep = "shadowstep";
-    public const string RepellingShot = "repelling_shot";
-    public const string MightyBlow = "mighty_blow";
-    public const string TwinSlash = "twin_slash";
-    public const string PowerShot = "power_shot";
-    public const string Disrupt = "disrupt";
-
-    private const WeaponType SwordOrBlunt = WeaponType.AnySword | WeaponType.AnyBlunt;
-
-    internal static SkillDef[] FighterSkills() =>
+    internal static SkillDef[] All() =>
     [
         StrikeDef(), StabDef(), ShotDef(), FighterSpiritMasteryDef(), SmashDef(), PiercingStabDef(), PreciseShotDef(),
         BattleRegenerationDef(), BattlePresenceDef(), SingleMarkDef(), BattleDefenceDef(), BattleResilienceDef(),

@@ -1,43 +1,53 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // How the tank's base skills go on through the third and the fourth class.
-public static partial class SkillCatalog
+internal static class TankRungs
 {
-    // Threat of the third-class taunts and charms.
-    private static readonly int[] TankThirdAggro =
+    internal static readonly int[] TankSp =
+        [28000, 35000, 40000, 50000, 74000, 81000, 88000, 120000, 170000, 190000, 280000, 320000, 390000, 650000, 880000];
+    internal static readonly int[] ControlMp = [40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 105, 110];
+    internal static readonly int[] SmashMp = [62, 65, 71, 76, 83, 90, 95, 98, 100, 105, 108, 112, 114, 117, 120];
+    internal static readonly int[] ControlMp4 = [115, 125, 135, 145, 155, 165, 175, 185];
+    internal static readonly int[] BashMp4 = [123, 129, 135, 141, 147, 153, 159, 165];
+
+    // Threat of taunts and charms, third class and fourth.
+    internal static readonly int[] Threat =
         [6500, 7000, 7500, 8000, 8500, 9000, 9500, 10000, 10500, 11000, 11200, 11400, 11600, 11800, 12000];
+    internal static readonly int[] Threat4 = [12400, 13200, 14000, 14800, 15600, 16400, 17200, 18000];
 
-    private static SkillLevel[] TankTauntThirdRungs() =>
-        BulwarkRungs(i => TauntRung(BulwarkSp[i], TankThirdAggro[i]) with { Range = BulwarkRange(i) });
+    internal static SkillLevel[] TankTauntThirdRungs() =>
+        BulwarkRungs(i => TauntRung(TankSp[i], Threat[i]) with { Range = BulwarkRange(i) });
 
-    private static SkillLevel[] TankFourthTauntRungs() => T4Rungs(8, 2, (i, sp, gold) =>
-        TauntRung(sp, TankFourthAggro[i]) with { Range = 800, GoldCost = gold });
+    internal static SkillLevel[] TankFourthTauntRungs() => T4Rungs(8, 2, (i, sp, gold) =>
+        TauntRung(sp, Threat4[i]) with { Range = 800, GoldCost = gold });
 
-    private static SkillLevel TauntRung(int sp, int threat) => new()
+    internal static SkillLevel TauntRung(int sp, int threat) => new()
     {
         SpCost = sp, TauntPower = threat,
         Description = $"Locks a monster onto you for 1.5s and adds {threat:N0} to your aggro on it. "
             + "It does not put you at the top for free — hold it by keeping the taunt up.",
     };
 
-    private static SkillLevel[] TankStayThirdRungs() => BulwarkRungs(i => new()
+    internal static SkillLevel[] TankStayThirdRungs() => BulwarkRungs(i => new()
     {
-        MpCost = BulwarkControlMp[i], SpCost = BulwarkSp[i], Range = i < 7 ? 400 : 600,
+        MpCost = ControlMp[i], SpCost = TankSp[i], Range = i < 7 ? 400 : 600,
         Description = "Roots the target for 10s (it can still act). ATK-vs-CON; bosses immune.",
     });
 
-    private static SkillLevel[] TankFourthStayRungs() => T4Rungs(8, 2, (i, sp, gold) => new()
+    internal static SkillLevel[] TankFourthStayRungs() => T4Rungs(8, 2, (i, sp, gold) => new()
     {
-        MpCost = TankFourthControlMp[i], SpCost = sp, GoldCost = gold, Range = i < 4 ? 400 : 600,
+        MpCost = ControlMp4[i], SpCost = sp, GoldCost = gold, Range = i < 4 ? 400 : 600,
     });
 
-    private static SkillLevel[] TankShieldShockThirdRungs() =>
-        BulwarkRungs(i => new() { MpCost = BulwarkSmashMp[i], SpCost = BulwarkSp[i] });
+    internal static SkillLevel[] TankShieldShockThirdRungs() =>
+        BulwarkRungs(i => new() { MpCost = SmashMp[i], SpCost = TankSp[i] });
 
-    private static SkillLevel[] TankFourthShieldShockRungs() =>
-        T4Rungs(8, 2, (i, sp, gold) => new() { MpCost = TankFourthBashMp[i], SpCost = sp, GoldCost = gold });
+    internal static SkillLevel[] TankFourthShieldShockRungs() =>
+        T4Rungs(8, 2, (i, sp, gold) => new() { MpCost = BashMp4[i], SpCost = sp, GoldCost = gold });
 
-    private static SkillLevel[] TankDefensiveWallThirdRungs() =>
+    internal static SkillLevel[] TankDefensiveWallThirdRungs() =>
     [
         new()
         {
@@ -47,7 +57,7 @@ public static partial class SkillCatalog
         },
     ];
 
-    private static SkillLevel[] TankFourthDefensiveWallRungs()
+    internal static SkillLevel[] TankFourthDefensiveWallRungs()
     {
         (int Seconds, int Defence, int MagicDefence, float Movement, int ReuseSeconds)[] walls =
         [
@@ -75,7 +85,7 @@ public static partial class SkillCatalog
         });
     }
 
-    private static EffectMagnitude[] WallMagnitudes(int defence, int magicDefence, float movement) =>
+    internal static EffectMagnitude[] WallMagnitudes(int defence, int magicDefence, float movement) =>
     [
         new(SkillEffect.BuffDef, defence, ModifierMode.Flat),
         new(SkillEffect.BuffMagicDef, magicDefence, ModifierMode.Flat),
@@ -84,5 +94,5 @@ public static partial class SkillCatalog
     ];
 
     // The first fourth-class rung of a wall costs a thousandth of what its neighbours do.
-    private static int FirstWallGold(int i, int gold) => i == 0 ? 1000 : gold;
+    internal static int FirstWallGold(int i, int gold) => i == 0 ? 1000 : gold;
 }

@@ -1,21 +1,12 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.WarlordShouts;
+
 namespace Game.Shared;
 
 // The warlord fights with a two-handed blunt and strikes everything around him.
-public static partial class SkillCatalog
+internal static class Warlord3rdSkills
 {
-    public const string BattleRevival = "battle_revival";
-    public const string WaraoeLifeSupport = "waraoe_life_support";
-    public const string WaraoeBloodSupport = "waraoe_blood_support";
-    public const string WaraoeSupport = "waraoe_support";
-    public const string ShockingShout = "shocking_shout";
-    public const string WaraoeWhirlwind = "waraoe_wirlwind";
-    public const string WaraoeWhirlwindStroke = "waraoe_wirlwind_stroke";
-    public const string TauntingShout = "taunting_shout";
-    public const string ShatteringShout = "shattering_shout";
-    public const string BreakingShout = "breaking_shout";
-    public const string CripplingShout = "crippling_shout";
-
-    internal static SkillDef[] Warlord3rdSkills() =>
+    internal static SkillDef[] All() =>
     [
         BattleRevivalDef(), ..LifeSupportKit(), ..BloodSupportKit(), ..VanguardSupportKit(), ShockingShoutDef(),
         WaraoeWhirlwindDef(), WaraoeWhirlwindStrokeDef(), TauntingShoutDef(), ShatteringShoutDef(), BreakingShoutDef(),
@@ -33,7 +24,7 @@ public static partial class SkillCatalog
     private static SkillDef[] LifeSupportKit()
     {
         return SupportKit(WaraoeLifeSupport, "Life Support", SkillEffect.HealOverTime,
-            [Lingering(WaraoeElfHot[0]), Lingering(WaraoeElfHot[1]), Lingering(WaraoeElfHot[2]), Lingering(300)]);
+            [Lingering(50), Lingering(100), Lingering(150), Lingering(300)]);
 
         static (EffectMagnitude[], string) Lingering(int hp) =>
             ([new(SkillEffect.HealOverTime, hp, ModifierMode.Flat)], $"and {hp} HP a second for 10s");
@@ -42,7 +33,7 @@ public static partial class SkillCatalog
     private static SkillDef[] BloodSupportKit()
     {
         return SupportKit(WaraoeBloodSupport, "Blood Support", SkillEffect.BuffMeleeVamp,
-            [Lingering(WaraoeDemonVamp[0]), Lingering(WaraoeDemonVamp[1]), Lingering(WaraoeDemonVamp[2]), Lingering(0.15f)]);
+            [Lingering(0.03f), Lingering(0.06f), Lingering(0.09f), Lingering(0.15f)]);
 
         static (EffectMagnitude[], string) Lingering(float vamp) =>
             ([new(SkillEffect.BuffMeleeVamp, vamp)], $"and {vamp * 100:0}% melee vampirism for 10s");
@@ -51,12 +42,7 @@ public static partial class SkillCatalog
     private static SkillDef[] VanguardSupportKit()
     {
         return SupportKit(WaraoeSupport, "Vanguard Support", SkillEffect.BuffMeleeVamp | SkillEffect.HealOverTime,
-        [
-            Lingering(WaraoeHumanVamp[0], WaraoeHumanHot[0]),
-            Lingering(WaraoeHumanVamp[1], WaraoeHumanHot[1]),
-            Lingering(WaraoeHumanVamp[2], WaraoeHumanHot[2]),
-            Lingering(0.05f, 100),
-        ]);
+            [Lingering(0.01f, 17), Lingering(0.02f, 33), Lingering(0.03f, 50), Lingering(0.05f, 100)]);
 
         static (EffectMagnitude[], string) Lingering(float vamp, int hp) =>
             ([new(SkillEffect.BuffMeleeVamp, vamp), new(SkillEffect.HealOverTime, hp, ModifierMode.Flat)],
@@ -67,9 +53,9 @@ public static partial class SkillCatalog
     private static SkillDef[] SupportKit(
         string id, string name, SkillEffect lingeringEffect, (EffectMagnitude[] Magnitudes, string Text)[] lingering)
     {
-        float[] chance = [..WaraoeSupportChance, 0.2f];
-        float[] heal = [..WaraoeSupportHeal, 0.15f];
-        (int Sp, int Gold)[] price = [(WaraoeSupportSp[0], 0), (WaraoeSupportSp[1], 0), (WaraoeSupportSp[2], 0), F4(4, 1)];
+        float[] chance = [0.1f, 0.15f, 0.2f, 0.2f];
+        float[] heal = [0.05f, 0.07f, 0.1f, 0.15f];
+        (int Sp, int Gold)[] price = [(120000, 0), (280000, 0), (880000, 0), F4(4, 1)];
         var payloads = new SkillDef[lingering.Length];
         for (var i = 0; i < payloads.Length; i++)
             payloads[i] = Payload(i);

@@ -1,17 +1,13 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Four charges of which a warlord keeps one: each takes the place of the warrior's charge and of the other three.
-public static partial class SkillCatalog
+internal static class Warlord4thCharges
 {
-    public const string WarriorChargeNormal = "warrior_charge_normal";
-    public const string FlashStep = "flash_step";
-    public const string ChargeNShock = "charge_n_shock";
-    public const string WarriorChargeAoe = "warrior_charge_aoe";
-    public const string WarriorChargeStomp = "warrior_charge_stomp";
-
     internal static readonly string[] WarlordChargeIds = [WarriorChargeNormal, FlashStep, ChargeNShock, WarriorChargeAoe];
 
-    internal static SkillDef[] Warlord4thCharges() =>
+    internal static SkillDef[] All() =>
         [WarriorChargeNormalDef(), FlashStepDef(), ChargeNShockDef(), WarriorChargeAoeDef(), WarriorChargeStompDef()];
 
     private static SkillDef WarriorChargeNormalDef() => WarlordCharge(WarriorChargeNormal, "Charge", SkillEffect.None,

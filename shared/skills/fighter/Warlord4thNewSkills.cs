@@ -1,16 +1,11 @@
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
-public static partial class SkillCatalog
+internal static class Warlord4thNewSkills
 {
-    public const string MasterOfCombat = "master_of_combat";
-    public const string ShockingJavelin = "shocking_javelin";
-
-    // The warlord's names for tables that he shares with the warrior.
-    public static IReadOnlyList<int> Warlord4thLevels => Warrior4thLevels;
-    public static IReadOnlyList<int> Warlord4thEven => Warrior4thEven;
-    public static IReadOnlyList<int> W4WaraoeShoutPower => W4SlashPower;
-
-    internal static SkillDef[] Warlord4thNewSkills() => [MasterOfCombatDef(), ShockingJavelinDef()];
+    internal static SkillDef[] All() => [MasterOfCombatDef(), ShockingJavelinDef()];
 
     private static SkillDef MasterOfCombatDef()
     {
@@ -57,8 +52,8 @@ public static partial class SkillCatalog
         Description = "A javelin of thunder, thrown into a crowd 900 away.",
         Levels = F4Rungs(15, 1, (i, sp, gold) => new()
         {
-            Power = W4SlashPower[i], MpCost = W4HeavyMp[i], SpCost = sp, GoldCost = gold,
-            Description = $"Strikes everything within 150 for power {W4SlashPower[i]:N0} and stuns it for 5s. "
+            Power = SlashPower4[i], MpCost = HeavyMp4[i], SpCost = sp, GoldCost = gold,
+            Description = $"Strikes everything within 150 for power {SlashPower4[i]:N0} and stuns it for 5s. "
                 + "Cannot be blocked, can double.",
         }),
     };

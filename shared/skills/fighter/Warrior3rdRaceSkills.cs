@@ -1,23 +1,19 @@
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.WarriorStrikes;
+
 namespace Game.Shared;
 
 // The warrior's charge, and what each race of warriors learns with a two-handed sword.
-public static partial class SkillCatalog
+internal static class Warrior3rdRaceSkills
 {
-    public const string WarriorCharge = "warrior_charge";
-    public const string ChampionPresence = "champion_presence";
-    public const string BerserkerPresence = "berserker_presence";
-    public const string SaintsPresence = "saints_presence";
-    public const string WarriorHumanSlash = "warrior_human_slash";
-    public const string WarriorDemonSlash = "warrior_demon_slash";
-    public const string WarriorElfSlash = "warrior_elf_slash";
-    public const string BattleFrenzy = "battle_frenzy";
-    public const string SwordShock = "sword_shock";
-    public const string DemonicSmash = "demonic_smash";
-    public const string SwordBlast = "sword_blast";
-    public const string WarriorSwordDance = "warrior_sword_dance";
-    public const string WarriorSwordDanceStroke = "warrior_sword_dance_stroke";
+    private static readonly int[] SwordDancePower =
+        [375, 490, 600, 715, 790, 900, 1015, 1125, 1240, 1350, 1465, 1540, 1650, 1765, 1875];
+    private static readonly int[] PresenceMp = [40, 60, 80, 100];
+    private static readonly int[] SwordDancePower4 =
+        [1950, 2025, 2100, 2175, 2250, 2325, 2400, 2475, 2550, 2625, 2700, 2775, 2850, 2925, 3000];
 
-    internal static SkillDef[] Warrior3rdRaceSkills() =>
+    internal static SkillDef[] All() =>
     [
         WarriorChargeDef(), ChampionPresenceDef(), BerserkerPresenceDef(), SaintsPresenceDef(), WarriorHumanSlashDef(),
         WarriorDemonSlashDef(), WarriorElfSlashDef(), BattleFrenzyDef(), SwordShockDef(), DemonicSmashDef(),
@@ -123,28 +119,34 @@ public static partial class SkillCatalog
             RequireHpBelowFraction = 0.3f,
             Description = "A last stand: you fight faster, truer and far more savagely — and no healing reaches you while it lasts. "
                 + "Usable only at 30% HP or less.",
-            Levels = Rungs(W3FrenzyLevels.Length, Rung),
+            Levels =
+            [
+                //   mp      sp  debuffs buffs speed accuracy swing  crit rate and damage  healing
+                Rung(40, 120000, 0.4f, 0.2f, 10, 2, 0.1f,  30, 0.3f,  0.6f),
+                Rung(60, 280000, 0.6f, 0.3f, 20, 4, 0.2f,  65, 0.65f, 0.7f),
+                Rung(80, 880000, 0.8f, 0.4f, 30, 6, 0.3f, 100, 1,     0.8f),
+            ],
         };
 
-        static SkillLevel Rung(int i) => new()
+        static SkillLevel Rung(int mp, int sp, float ccResist, float cancelResist, int speed, int accuracy, float attackSpeed,
+            int critRate, float critDamage, float healingCut) => new()
         {
-            MpCost = W3FrenzyMp[i], SpCost = W3FrenzySp[i],
-            CcResistMagical = W3FrenzyCcResist[i], CcResistPhysical = W3FrenzyCcResist[i],
-            PhysMpCostPct = 0.5f, HealReceivedPct = -W3FrenzyHealRecv[i],
+            MpCost = mp, SpCost = sp,
+            CcResistMagical = ccResist, CcResistPhysical = ccResist,
+            PhysMpCostPct = 0.5f, HealReceivedPct = -healingCut,
             Magnitudes =
             [
-                new(SkillEffect.BuffMoveSpeed, W3FrenzySpeed[i], ModifierMode.Flat),
-                new(SkillEffect.BuffAccuracy, W3FrenzyAcc[i], ModifierMode.Flat),
-                new(SkillEffect.BuffAtkSpeed, W3FrenzyAtkSpeed[i]),
-                new(SkillEffect.BuffCritRate, W3FrenzyCritRate[i], ModifierMode.Flat),
-                new(SkillEffect.BuffCritDamage, W3FrenzyCritDmg[i]),
-                new(SkillEffect.BuffCancelResist, W3FrenzyCancelRes[i]),
+                new(SkillEffect.BuffMoveSpeed, speed, ModifierMode.Flat),
+                new(SkillEffect.BuffAccuracy, accuracy, ModifierMode.Flat),
+                new(SkillEffect.BuffAtkSpeed, attackSpeed),
+                new(SkillEffect.BuffCritRate, critRate, ModifierMode.Flat),
+                new(SkillEffect.BuffCritDamage, critDamage),
+                new(SkillEffect.BuffCancelResist, cancelResist),
             ],
-            Description = $"+{W3FrenzyCcResist[i] * 100:0}% debuff resistance, +{W3FrenzyCancelRes[i] * 100:0}% "
-                + $"buff-removal resistance, +{W3FrenzySpeed[i]} speed, +{W3FrenzyAcc[i]} accuracy, "
-                + $"+{W3FrenzyAtkSpeed[i] * 100:0}% attack speed, +{W3FrenzyCritRate[i]} crit rate and "
-                + $"+{W3FrenzyCritDmg[i] * 100:0}% crit damage for 60s, and physical skills cost half "
-                + $"MP — but healing you receive is cut by {W3FrenzyHealRecv[i] * 100:0}%.",
+            Description = $"+{ccResist * 100:0}% debuff resistance, +{cancelResist * 100:0}% buff-removal resistance, "
+                + $"+{speed} speed, +{accuracy} accuracy, +{attackSpeed * 100:0}% attack speed, +{critRate} crit rate and "
+                + $"+{critDamage * 100:0}% crit damage for 60s, and physical skills cost half MP — but healing you receive "
+                + $"is cut by {healingCut * 100:0}%.",
         };
     }
 
@@ -158,8 +160,8 @@ public static partial class SkillCatalog
             Description = "Two seconds of blade: ten strokes at your target.",
             Levels =
             [
-                ..Rungs(Warrior3rdLevels.Length, i => Rung(W3SwordDancePower[i], W3ActiveMp[i], Warrior3rdSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(W4SwordDancePower[i], W4HeavyMp[i], sp, gold)),
+                ..Rungs(Warrior3rdLevels.Length, i => Rung(SwordDancePower[i], StrikeMp[i], RogueSp[i], gold: 0)),
+                ..F4Rungs(15, 1, (i, sp, gold) => Rung(SwordDancePower4[i], HeavyMp4[i], sp, gold)),
             ],
         };
 

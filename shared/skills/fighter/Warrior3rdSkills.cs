@@ -1,10 +1,10 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
-public static partial class SkillCatalog
+internal static class Warrior3rdSkills
 {
-    public const string FinalStand = "final_stand";
-
-    internal static SkillDef[] Warrior3rdSkills() => [FinalStandDef()];
+    internal static SkillDef[] All() => [FinalStandDef()];
 
     // The HP bands are a rule of combat; here stand only their prices and texts.
     private static SkillDef FinalStandDef()

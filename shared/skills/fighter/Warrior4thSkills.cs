@@ -1,16 +1,13 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Two ways to fill Focus with blood, and two stances.
-public static partial class SkillCatalog
+internal static class Warrior4thSkills
 {
-    public const string FocusForce = "focus_force";
-    public const string FocusLimit = "focus_limit";
-    public const string Parry = "parry";
-    public const string SaintsBlessing = "saints_blessing";
-
     private const int Warrior4thLearnLevel = 78;
 
-    internal static SkillDef[] Warrior4thSkills() => [FocusForceDef(), FocusLimitDef(), ParryDef(), SaintsBlessingDef()];
+    internal static SkillDef[] All() => [FocusForceDef(), FocusLimitDef(), ParryDef(), SaintsBlessingDef()];
 
     private static SkillDef FocusForceDef() => Warrior4thSkill(
         new(FocusForce, "Focus Force", BaseClass.Fighter, SkillEffect.PhysicalDamage)

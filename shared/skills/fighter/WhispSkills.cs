@@ -1,22 +1,17 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.TankRungs;
+
 namespace Game.Shared;
 
 // What the whisps cast. Their rungs follow those of the summons and cost nothing.
-public static partial class SkillCatalog
+internal static class WhispSkills
 {
-    public const string WhispTaunt = "whisp_taunt";
-    public const string WhispCharm = "whisp_charm";
-    public const string WhispBind = "whisp_bind";
-    public const string WhispArmorBreak = "whisp_armor_break";
-    public const string WhispWeaponBreak = "whisp_weapon_break";
-    public const string WhispGravity = "whisp_gravity";
-    public const string WhispHeal = "whisp_heal";
-    public const string WhispQuickHeal = "whisp_quick_heal";
-    public const string WhispClear = "whisp_clear";
+    private static readonly int[] Threat3 = [6500, 7500, 8500, 9500, 10500, 11200, 11600, 12000];
+    private static readonly int[] HealPower = [250, 320, 390, 460, 530, 600, 670, 740];
+    private static readonly float[] ArmorBreak = [0.1f, 0.12f, 0.14f, 0.16f, 0.18f, 0.22f, 0.26f, 0.3f];
+    private static readonly float[] SmallBreak = [0.05f, 0.06f, 0.07f, 0.08f, 0.09f, 0.11f, 0.13f, 0.15f];
 
-    /// <summary>Whether a whisp casts this skill, not its master.</summary>
-    public static bool IsWhispSkill(string id) => id.StartsWith("whisp_", StringComparison.Ordinal);
-
-    internal static SkillDef[] WhispSkills() =>
+    internal static SkillDef[] All() =>
     [
         WhispTauntDef(), WhispCharmDef(), WhispBindDef(), WhispArmorBreakDef(), WhispWeaponBreakDef(), WhispGravityDef(),
         WhispHealDef(), WhispQuickHealDef(), WhispClearDef(),
@@ -59,7 +54,7 @@ public static partial class SkillCatalog
             Description = "The whisp frays an enemy's guard for 15s: −10% P.Def, −5% M.Def.",
             Levels =
             [
-                ..Rungs(WhispArmorPDef.Length, i => Rung(WhispArmorPDef[i], WhispArmorMDef[i])),
+                ..Rungs(ArmorBreak.Length, i => Rung(ArmorBreak[i], SmallBreak[i])),
                 Rung(0.31f, 0.15f), Rung(0.32f, 0.16f), Rung(0.33f, 0.16f), Rung(0.34f, 0.17f),
                 Rung(0.35f, 0.17f), Rung(0.36f, 0.18f), Rung(0.38f, 0.19f), Rung(0.4f, 0.2f),
             ],
@@ -83,7 +78,7 @@ public static partial class SkillCatalog
             Description = "The whisp blunts an enemy's weapon and their magic alike for 15s: −5%.",
             Levels =
             [
-                ..Array.ConvertAll(WhispWeaponAtk, Rung),
+                ..Array.ConvertAll(SmallBreak, Rung),
                 Rung(0.16f), Rung(0.17f), Rung(0.18f), Rung(0.19f), Rung(0.2f), Rung(0.21f), Rung(0.23f), Rung(0.25f),
             ],
         };
@@ -129,15 +124,15 @@ public static partial class SkillCatalog
     };
 
     private static SkillLevel[] WhispThreatRungs() =>
-        Array.ConvertAll<int, SkillLevel>([..WhispThreat, ..TankFourthAggro], threat => new() { TauntPower = threat });
+        Array.ConvertAll<int, SkillLevel>([..Threat3, ..Threat4], threat => new() { TauntPower = threat });
 
     private static SkillLevel[] WhispHealRungs() =>
     [
-        ..Rungs(WhispHealPower.Length, i => new() { Power = WhispHealPower[i] }),
+        ..Rungs(HealPower.Length, i => new() { Power = HealPower[i] }),
         ..Rungs(8, i => new() { Power = 850 + 50 * i }),
     ];
 
     // Magic defence has no debuff flag of its own: it is a buff below zero.
-    private static EffectMagnitude[] WhispArmorBreakMagnitudes(float defence, float magicDefence) =>
+    internal static EffectMagnitude[] WhispArmorBreakMagnitudes(float defence, float magicDefence) =>
         [new(SkillEffect.DebuffDef, defence), new(SkillEffect.BuffMagicDef, -magicDefence)];
 }

@@ -1,35 +1,35 @@
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The tank's whisps: spirits that cast skills of their own for their master.
-public static partial class SkillCatalog
+internal static class WhispSummonSkills
 {
-    public const string TauntingWhisp = "taunting_whisp";
-    public const string CharmingWhisp = "charming_whisp";
-    public const string ArmorBreakingWhisp = "armor_breaking_whisp";
-    public const string BindingWhisp = "binding_whisp";
-    public const string WeaponBreakingWhisp = "weapon_breaking_whisp";
-    public const string HealingWhisp = "healing_whisp";
-    public const string WhispMastery = "whisp_mastery";
+    internal static readonly int[] SummonMp4 = [110, 120, 130, 140, 150, 160, 180, 200];
 
-    internal static SkillDef[] WhispSummonSkills() =>
+    private static readonly int[] SummonMp = [50, 54, 58, 66, 76, 84, 92, 100];
+    private static readonly int[] LaterSp = [35000, 50000, 81000, 120000, 190000, 320000, 650000, 880000];
+
+    internal static SkillDef[] All() =>
     [
         WhispSummon(TauntingWhisp, "Taunting Whisp",
-            "Calls a whisp that shrieks your enemies onto you.", [WhispTaunt], WhispSummonRungs(WhispSpA)),
+            "Calls a whisp that shrieks your enemies onto you.", [WhispTaunt], WhispSummonRungs(EightRungSp)),
         WhispSummon(CharmingWhisp, "Charming Whisp",
-            "Calls a whisp that lures your enemies to you.", [WhispCharm], WhispSummonRungs(WhispSpA)),
+            "Calls a whisp that lures your enemies to you.", [WhispCharm], WhispSummonRungs(EightRungSp)),
         WhispSummon(ArmorBreakingWhisp, "Armor Breaking Whisp",
-            "Calls a whisp that frays your enemies' guard.", [WhispArmorBreak], WhispSummonRungs(WhispSpA)),
+            "Calls a whisp that frays your enemies' guard.", [WhispArmorBreak], WhispSummonRungs(EightRungSp)),
         WhispSummon(BindingWhisp, "Binding Whisp",
-            "Calls a whisp that pins your enemies where they stand.", [WhispBind], WhispSummonRungs(WhispSpB)),
+            "Calls a whisp that pins your enemies where they stand.", [WhispBind], WhispSummonRungs(LaterSp)),
         WhispSummon(WeaponBreakingWhisp, "Weapon Breaking Whisp",
-            "Calls a whisp that blunts your enemies' weapons.", [WhispWeaponBreak], WhispSummonRungs(WhispSpB)),
+            "Calls a whisp that blunts your enemies' weapons.", [WhispWeaponBreak], WhispSummonRungs(LaterSp)),
         WhispSummon(HealingWhisp, "Healing Whisp",
-            "Calls a whisp that tends its master's wounds.", [WhispHeal, WhispQuickHeal], WhispSummonRungs(WhispSpB)),
+            "Calls a whisp that tends its master's wounds.", [WhispHeal, WhispQuickHeal], WhispSummonRungs(LaterSp)),
         WhispMasteryDef(),
     ];
 
     // Of the whisp's skills the first is its main one.
-    private static SkillDef WhispSummon(string id, string name, string description, string[] whispSkills, SkillLevel[] levels) =>
+    internal static SkillDef WhispSummon(string id, string name, string description, string[] whispSkills, SkillLevel[] levels) =>
         new(id, name, BaseClass.Fighter, SkillEffect.None)
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly,
@@ -42,8 +42,8 @@ public static partial class SkillCatalog
 
     private static SkillLevel[] WhispSummonRungs(int[] sp) =>
     [
-        ..Rungs(WhispMp.Length, i => new() { MpCost = WhispMp[i], SpCost = sp[i] }),
-        ..T4Rungs(8, 2, (i, fourthSp, gold) => new() { MpCost = TankFourthWhispMp[i], SpCost = fourthSp, GoldCost = gold }),
+        ..Rungs(SummonMp.Length, i => new() { MpCost = SummonMp[i], SpCost = sp[i] }),
+        ..T4Rungs(8, 2, (i, fourthSp, gold) => new() { MpCost = SummonMp4[i], SpCost = fourthSp, GoldCost = gold }),
     ];
 
     private static SkillDef WhispMasteryDef()

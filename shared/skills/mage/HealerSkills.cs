@@ -1,24 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The healer's base class: quick heals, blessings that bundle the buff families, cures and resurrection.
-public static partial class SkillCatalog
+internal static class HealerSkills
 {
-    public const string QuickHeal = "quick_heal";
-    public const string ShroudingHymn = "shrouding_hymn";
-    public const string PartyHeal = "party_heal";
-    public const string HolySpeed = "holy_speed";
-    public const string RestoreMana = "restore_mana";
-    public const string HolyBody = "holy_body";
-    public const string HolyForce = "holy_force";
-    public const string HolyFocus = "holy_focus";
-    public const string HolyFrenzy = "holy_frenzy";
-    public const string ShieldBlessAndHarden = "shield_bless_and_harden";
-    public const string WarFrenzy = "madness";
-    public const string CombatStance = "combat_stance";
-    public const string Antidote = "antidote";
-    public const string Resurrection = "resurrection";
-
-    internal static SkillDef[] HealerSkills() =>
+    internal static SkillDef[] All() =>
     [
         QuickHealDef(), ShroudingHymnDef(), PartyHealDef(), HolySpeedDef(), RestoreManaDef(), HolyBodyDef(),
         HolyForceDef(), HolyFocusDef(), HolyFrenzyDef(), ShieldBlessAndHardenDef(), WarFrenzyDef(), CombatStanceDef(),

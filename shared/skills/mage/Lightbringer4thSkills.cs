@@ -1,26 +1,14 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What the Lightbringer gains in the fourth class: restorations that come once an hour, and marks, of which an ally
 // carries one at a time.
-public static partial class SkillCatalog
+internal static class Lightbringer4thSkills
 {
-    public const string HealersShieldMastery = "healers_shield_mastery";
-    public const string ArcaneResistance = "arcane_resistance";
-    public const string HolyBlessing = "holy_blessing";
-    public const string HolySoul = "holy_soul";
-    public const string HealersPower = "healers_power";
-    public const string HealerPartyBlessing = "healer_party_blessing";
-    public const string UrgentGreatHeal = "urgent_great_heal";
-    public const string ElvenRestoration = "elven_restoration";
-    public const string LifeRestoration = "life_restoration";
-    public const string SpiritRestoration = "spirit_restoration";
-    public const string HolyMark = "holy_mark";
-    public const string LifeMark = "life_mark";
-    public const string BloodMark = "blood_mark";
+    internal const float MarkSpeedPenalty = 0.1f;
 
-    private const float MarkSpeedPenalty = 0.1f;
-
-    internal static SkillDef[] Lightbringer4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         HealersShieldMasteryDef(), ArcaneResistanceDef(), HolyBlessingDef(), HolySoulDef(), HealersPowerDef(),
         HealerPartyBlessingDef(), UrgentGreatHealDef(), ElvenRestorationDef(), LifeRestorationDef(),
@@ -234,23 +222,5 @@ public static partial class SkillCatalog
                 },
             ],
         };
-    }
-
-    private static SkillEffect EffectsOf(EffectMagnitude[] magnitudes)
-    {
-        var effects = SkillEffect.None;
-        foreach (var magnitude in magnitudes)
-            effects |= magnitude.Effect;
-        return effects;
-    }
-
-    /// <summary>The price of a rung that is learned at a level of the fourth class, but not the skill's first.</summary>
-    private static (int Sp, int Gold) F4At(int level) => F4(level - FourthClassLevel, 1);
-
-    /// <summary>The first rung of a skill that is new in the fourth class; the rest comes from the skill.</summary>
-    private static SkillLevel FourthNewRung(int level, int mp = 0)
-    {
-        var (sp, gold) = F4New(level);
-        return new() { MpCost = mp, SpCost = sp, GoldCost = gold };
     }
 }

@@ -1,38 +1,14 @@
+using static Game.Shared.LightbringerCurses;
+using static Game.Shared.LightbringerHeals;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The Lightbringer heals: what all three races learn, and each race's own heals and curses. A ladder starts at one of the
 // healer bands and goes on in the fourth class.
-public static partial class SkillCatalog
+internal static class LightbringerSkills
 {
-    public const string HolyRay = "holy_ray";
-    public const string GreatHeal = "great_heal";
-    public const string PartyGreatHeal = "party_great_heal";
-    public const string UrgentHeal = "urgent_heal";
-    public const string UltimateHeal = "ultimate_heal";
-    public const string UltimatePartyHeal = "ultimate_party_heal";
-    public const string ResurrectionField = "resurrection_field";
-    public const string ManaRay = "mana_ray";
-    public const string ManaStrain = "mana_strain";
-    public const string Meditation = "meditation";
-    public const string ManaBlessing = "mana_blessing";
-    public const string GreatMight = "great_might";
-    public const string GreatBulwark = "great_bulwark";
-    public const string Conceal = "conceal";
-    public const string QuickGreatHeal = "quick_great_heal";
-    public const string Gravity = "gravity";
-    public const string HealerBlessing = "healer_blessing";
-    public const string Bind = "bind";
-    public const string HealingTotem = "healing_totem";
-    public const string ManaTotem = "mana_totem";
-    public const string ArmorBreak = "armor_break";
-    public const string WeaponBreak = "weapon_break";
-    public const string BlessingOfLight = "blessing_of_light";
-    public const string Devotion = "devotion";
-    public const string Purify = "purify";
-    public const string WardingStep = "warding_step";
-    public const string SoulSap = "soul_sap";
-
-    internal static SkillDef[] LightbringerSkills() =>
+    internal static SkillDef[] All() =>
     [
         HolyRayDef(), GreatHealDef(), PartyGreatHealDef(), UrgentHealDef(), UltimateHealDef(), UltimatePartyHealDef(),
         ResurrectionFieldDef(), ManaRayDef(), ManaStrainDef(), MeditationDef(), ManaBlessingDef(), GreatMightDef(),

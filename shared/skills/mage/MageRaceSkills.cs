@@ -1,26 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What the mages of one race alone can learn: a blessing each, a surge for the Demon, a draining bolt for the Human.
-public static partial class SkillCatalog
+internal static class MageRaceSkills
 {
-    public const string ElfBlessing = "elf_blessing";
-    public const string DemonBlessing = "demon_blessing";
-    public const string HumanBlessing = "human_blessing";
-    public const string DemonOverLimit = "demon_over_limit";
-    public const string HumanVampiricBolt = "human_vampiric_bolt";
-
-    internal const int MageBlessingLevel = 7;
-
-    /// <summary>The blessing that a race's mages learn at <see cref="MageBlessingLevel"/>.</summary>
-    public static string? MageBlessingFor(Race race) => race switch
-    {
-        Race.Human => HumanBlessing,
-        Race.Elf => ElfBlessing,
-        Race.Demon => DemonBlessing,
-        _ => null,
-    };
-
-    internal static SkillDef[] MageRaceSkills() =>
+    internal static SkillDef[] All() =>
     [
         ElfBlessingDef(), DemonBlessingDef(), HumanBlessingDef(), DemonOverLimitDef(), HumanVampiricBoltDef(),
     ];
@@ -116,7 +101,7 @@ public static partial class SkillCatalog
     };
 
     private static SkillLevel[] NukerFourthVampiricRungs() => F4Rungs(15, 1, (i, sp, gold) =>
-        VampiricRung(NukerBlastPower4[i], NukerHeavyMp4[i], sp, gold));
+        VampiricRung(Nuker3rdSkills.BlastPower4[i], Nuker3rdSkills.HeavyMp4[i], sp, gold));
 
     private static SkillLevel VampiricRung(int power, int mp, int sp, int gold = 0, int range = 750) => new()
     {

@@ -1,28 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The mage's base class, with the first spells of its later lines.
-public static partial class SkillCatalog
+internal static class MageSkills
 {
-    public const string MagicBolt = "magic_bolt";
-    public const string Heal = "heal";
-    public const string Might = "might";
-    public const string ElementalBolt = "elemental_bolt";
-    public const string QuickBolt = "quick_bolt";
-    public const string RestoreSpirit = "restore_spirit";
-    public const string ManaBarrier = "mana_barrier";
-    public const string PhaseShift = "phase_shift";
-    public const string Weakness = "weakness";
-    public const string FlameBolt = "flame_bolt";
-    public const string ElementalBurst = "elemental_burst";
-    public const string FrostBind = "frost_bind";
-    public const string EntanglingRoots = "entangling_roots";
-    public const string GlacialSpike = "glacial_spike";
-    public const string CreepingFrost = "creeping_frost";
-    public const string HolyBolt = "holy_bolt";
-    public const string HolySpike = "holy_spike";
-    public const string GreaterWeakness = "greater_weakness";
-
-    internal static SkillDef[] MageSkills() =>
+    internal static SkillDef[] All() =>
     [
         MagicBoltDef(), HealDef(), MightDef(), ElementalBoltDef(), QuickBoltDef(), RestoreSpiritDef(),
         ManaBarrierDef(), PhaseShiftDef(), WeaknessDef(), FlameBoltDef(), ElementalBurstDef(), FrostBindDef(),

@@ -1,27 +1,25 @@
+using static Game.Shared.NukerBursts;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The nuker's spells from the third class on. Most rise at every healer band and at every level of the fourth class.
-public static partial class SkillCatalog
+internal static class Nuker3rdSkills
 {
-    public const string CalmSpirit = "calm_spirit";
-    public const string ElementalBlast = "elemental_blast";
-    public const string QuickBlast = "quick_blast";
-    public const string ElementalWave = "elemental_wave";
-    public const string ArcaneWave = "arcane_wave";
-    public const string FrostSpikes = "frost_spikes";
-    public const string FrostPierce = "frost_pierce";
-    public const string WitchesCurse = "witches_curse";
-    public const string WitchesScarecrow = "witches_scarecrow";
-    public const string ArcaneVoid = "arcane_void";
-    public const string Thunderstorm = "thunderstorm";
-    public const string ArcaneBurst = "arcane_burst";
-    public const string FrostBurst = "frost_burst";
-    public const string PyroBurst = "pyro_burst";
+    private static readonly int[] BoltMp = [33, 38, 44, 48, 52, 54, 55, 58, 60, 62, 64, 65, 67, 69];
+    private static readonly int[] WaveMp = [53, 59, 65, 70, 77, 80, 83, 87, 89, 93, 95, 98, 100, 103];
+    private static readonly int[] HeavyMp = [66, 76, 88, 96, 104, 108, 110, 116, 120, 124, 128, 130, 134, 138];
+    private static readonly int[] BlastPower = [52, 58, 65, 72, 78, 82, 85, 89, 92, 96, 99, 102, 105, 108];
+    private static readonly int[] QuickPower = [42, 47, 52, 57, 63, 66, 68, 71, 74, 77, 79, 82, 84, 87];
+    private static readonly int[] WavePower = [30, 35, 39, 43, 46, 48, 50, 52, 54, 56, 58, 60, 62, 64];
+    private static readonly int[] BoltMp4 = [69, 71, 73, 77, 79, 91, 95, 97, 99, 103, 105, 107, 111, 113, 115];
+    private static readonly int[] WaveMp4 = [105, 107, 109, 111, 114, 117, 120, 123, 126, 129, 132, 135, 138, 141, 144];
+    internal static readonly int[] HeavyMp4 = [138, 142, 146, 154, 158, 182, 190, 194, 198, 206, 210, 214, 222, 226, 230];
+    internal static readonly int[] BlastPower4 = [143, 146, 148, 151, 153, 156, 159, 161, 164, 166, 169, 172, 174, 177, 179];
+    private static readonly int[] QuickPower4 = [114, 117, 118, 121, 122, 125, 129, 130, 131, 133, 134, 137, 138, 140, 142];
+    private static readonly int[] WavePower4 = [86, 88, 91, 94, 98, 101, 105, 109, 113, 117, 121, 125, 129, 133, 137];
 
-    /// <summary>The character levels at which elven mages learn the rungs of Frost Spikes.</summary>
-    public static int[] ElfFrostSpikesLevels => HumanVampiricLevels;
-
-    internal static SkillDef[] Nuker3rdSkills() =>
+    internal static SkillDef[] All() =>
     [
         CalmSpiritDef(), ElementalBlastDef(), QuickBlastDef(), ElementalWaveDef(), ArcaneWaveDef(), FrostSpikesDef(),
         FrostPierceDef(), WitchesCurseDef(), WitchesScarecrowDef(), ArcaneVoidDef(), ThunderstormDef(),
@@ -68,13 +66,13 @@ public static partial class SkillCatalog
         Description = "The nuker's main attack spell — raw elemental force at long range.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => BlastRung(NukerBlastPower[i], NukerBoltMp[i], sp)),
+            ..HealerRungs(0, 14, (i, sp) => BlastRung(BlastPower[i], BoltMp[i], sp)),
             ..NukerFourthBlastRungs(),
         ],
     };
 
     private static SkillLevel[] NukerFourthBlastRungs() =>
-        F4Rungs(15, 1, (i, sp, gold) => BlastRung(NukerBlastPower4[i], NukerBoltMp4[i], sp, gold));
+        F4Rungs(15, 1, (i, sp, gold) => BlastRung(BlastPower4[i], BoltMp4[i], sp, gold));
 
     private static SkillLevel BlastRung(int power, int mp, int sp, int gold = 0) => new()
     {
@@ -90,13 +88,13 @@ public static partial class SkillCatalog
         Description = "A fast, short-range blast (2s cast, half-second reuse). Half power against players.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => QuickBlastRung(NukerQuickPower[i], NukerBoltMp[i], sp)),
+            ..HealerRungs(0, 14, (i, sp) => QuickBlastRung(QuickPower[i], BoltMp[i], sp)),
             ..NukerFourthQuickRungs(),
         ],
     };
 
     private static SkillLevel[] NukerFourthQuickRungs() =>
-        F4Rungs(15, 1, (i, sp, gold) => QuickBlastRung(NukerQuickPower4[i], NukerBoltMp4[i], sp, gold));
+        F4Rungs(15, 1, (i, sp, gold) => QuickBlastRung(QuickPower4[i], BoltMp4[i], sp, gold));
 
     private static SkillLevel QuickBlastRung(int power, int mp, int sp, int gold = 0) => new()
     {
@@ -111,13 +109,13 @@ public static partial class SkillCatalog
         Description = "Erupts around you, striking every enemy within 200.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => ElementalWaveRung(NukerWavePower[i], NukerWaveMp[i], sp)),
+            ..HealerRungs(0, 14, (i, sp) => ElementalWaveRung(WavePower[i], WaveMp[i], sp)),
             ..NukerFourthWaveRungs(),
         ],
     };
 
     private static SkillLevel[] NukerFourthWaveRungs() =>
-        F4Rungs(15, 1, (i, sp, gold) => ElementalWaveRung(NukerWavePower4[i], NukerWaveMp4[i], sp, gold));
+        F4Rungs(15, 1, (i, sp, gold) => ElementalWaveRung(WavePower4[i], WaveMp4[i], sp, gold));
 
     private static SkillLevel ElementalWaveRung(int power, int mp, int sp, int gold = 0) => new()
     {
@@ -132,13 +130,13 @@ public static partial class SkillCatalog
         Description = "Detonates arcane force around your target, striking everything within 400 of it.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => ArcaneWaveRung(NukerWavePower[i], NukerWaveMp[i], sp)),
+            ..HealerRungs(0, 14, (i, sp) => ArcaneWaveRung(WavePower[i], WaveMp[i], sp)),
             ..NukerFourthArcaneWaveRungs(),
         ],
     };
 
     private static SkillLevel[] NukerFourthArcaneWaveRungs() =>
-        F4Rungs(15, 1, (i, sp, gold) => ArcaneWaveRung(NukerWavePower4[i], NukerWaveMp4[i], sp, gold));
+        F4Rungs(15, 1, (i, sp, gold) => ArcaneWaveRung(WavePower4[i], WaveMp4[i], sp, gold));
 
     private static SkillLevel ArcaneWaveRung(int power, int mp, int sp, int gold = 0) => new()
     {
@@ -162,7 +160,7 @@ public static partial class SkillCatalog
             Levels =
             [
                 ..FrostSpikesEarly(),
-                ..HealerRungs(0, 14, (i, sp) => FrostSpikesRung(NukerWavePower[i], slow[i], NukerBoltMp[i], sp)),
+                ..HealerRungs(0, 14, (i, sp) => FrostSpikesRung(WavePower[i], slow[i], BoltMp[i], sp)),
                 ..NukerFourthFrostSpikesRungs(),
             ],
         };
@@ -181,7 +179,7 @@ public static partial class SkillCatalog
     private static SkillLevel[] NukerFourthFrostSpikesRungs()
     {
         float[] slow = [0.4f, 0.4f, 0.4f, 0.4f, 0.42f, 0.42f, 0.42f, 0.42f, 0.42f, 0.45f, 0.45f, 0.45f, 0.45f, 0.45f, 0.45f];
-        return F4Rungs(15, 1, (i, sp, gold) => FrostSpikesRung(NukerWavePower4[i], slow[i], NukerBoltMp4[i], sp, gold));
+        return F4Rungs(15, 1, (i, sp, gold) => FrostSpikesRung(WavePower4[i], slow[i], BoltMp4[i], sp, gold));
     }
 
     private static SkillLevel FrostSpikesRung(int power, float slow, int mp, int sp, int gold = 0) => new()
@@ -204,7 +202,7 @@ public static partial class SkillCatalog
                 + "their cast.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => FrostPierceRung(NukerWavePower[i], bleedRank[i], NukerBoltMp[i], sp)),
+                ..HealerRungs(0, 14, (i, sp) => FrostPierceRung(WavePower[i], bleedRank[i], BoltMp[i], sp)),
                 ..NukerFourthFrostPierceRungs(),
             ],
         };
@@ -212,7 +210,7 @@ public static partial class SkillCatalog
 
     // Only from the fourth class on does a cure have to reach the rank that the text names.
     private static SkillLevel[] NukerFourthFrostPierceRungs() => F4Rungs(15, 1, (i, sp, gold) =>
-        FrostPierceRung(NukerWavePower4[i], bleedRank: 10, NukerBoltMp4[i], sp, gold) with { Rank = 10 });
+        FrostPierceRung(WavePower4[i], bleedRank: 10, BoltMp4[i], sp, gold) with { Rank = 10 });
 
     private static SkillLevel FrostPierceRung(int power, int bleedRank, int mp, int sp, int gold = 0) => new()
     {
@@ -232,7 +230,7 @@ public static partial class SkillCatalog
             Description = "A hexing bolt: damage, and a chance to rot the target's magic defence for 30s.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => WitchesCurseRung(NukerQuickPower[i], cut[i], NukerHeavyMp[i], sp)),
+                ..HealerRungs(0, 14, (i, sp) => WitchesCurseRung(QuickPower[i], cut[i], HeavyMp[i], sp)),
                 ..NukerFourthWitchesCurseRungs(),
             ],
         };
@@ -241,7 +239,7 @@ public static partial class SkillCatalog
     private static SkillLevel[] NukerFourthWitchesCurseRungs()
     {
         float[] cut = [0.3f, 0.3f, 0.3f, 0.3f, 0.32f, 0.32f, 0.32f, 0.32f, 0.32f, 0.35f, 0.35f, 0.35f, 0.35f, 0.35f, 0.35f];
-        return F4Rungs(15, 1, (i, sp, gold) => WitchesCurseRung(NukerQuickPower4[i], cut[i], NukerHeavyMp4[i], sp, gold));
+        return F4Rungs(15, 1, (i, sp, gold) => WitchesCurseRung(QuickPower4[i], cut[i], HeavyMp4[i], sp, gold));
     }
 
     private static SkillLevel WitchesCurseRung(int power, float cut, int mp, int sp, int gold = 0) => new()
@@ -260,13 +258,13 @@ public static partial class SkillCatalog
         Description = "Terrifies the target for 10s — it cannot act, and runs uncontrollably away from where it stood.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => ScarecrowRung(NukerHeavyMp[i], sp)),
+            ..HealerRungs(0, 14, (i, sp) => ScarecrowRung(HeavyMp[i], sp)),
             ..NukerFourthScarecrowRungs(),
         ],
     };
 
     private static SkillLevel[] NukerFourthScarecrowRungs() =>
-        F4Rungs(15, 1, (i, sp, gold) => ScarecrowRung(NukerHeavyMp4[i], sp, gold));
+        F4Rungs(15, 1, (i, sp, gold) => ScarecrowRung(HeavyMp4[i], sp, gold));
 
     private static SkillLevel ScarecrowRung(int mp, int sp, int gold = 0) =>
         new() { MpCost = mp, SpCost = sp, GoldCost = gold, Description = "Terrifies the target for 10s." };

@@ -1,20 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What the nuker gains in the fourth class. An empowerment answers blows with a rider, a skill that nobody learns.
-public static partial class SkillCatalog
+internal static class Nuker4thSkills
 {
-    public const string MageShieldMastery = "mage_shield_mastery";
-    public const string ForceEmpowerment = "force_empowerment";
-    public const string NukerSpellEmpowermentHuman = "nuker_human_spell_empowerment";
-    public const string NukerSpellEmpowermentElf = "nuker_elf_spell_empowerment";
-    public const string NukerSpellEmpowermentDemon = "nuker_demon_spell_empowerment";
-
-    // With 1, 2 or 3 behind them.
-    public const string NukerEmpowerHumanHit = "nuker_empower_human_hit_";
-    public const string NukerEmpowerElfCurse = "nuker_empower_elf_curse_";
-    public const string NukerEmpowerDemonCurse = "nuker_empower_demon_curse_";
-
-    internal static SkillDef[] Nuker4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         MageShieldMasteryDef(),
         ForceEmpowermentDef(),
@@ -85,7 +76,7 @@ public static partial class SkillCatalog
             Description = $"Ten minutes of borrowed force: +{attack * 100:0}% M.Atk at the price of dearer spells, and {rider}.",
             Levels = Rungs(surcharges.Length, i => new()
             {
-                MpCost = 100, SpCost = i == 0 ? sp : 0, GoldCost = i == 0 ? gold : NukerUltimateGold,
+                MpCost = 100, SpCost = i == 0 ? sp : 0, GoldCost = i == 0 ? gold : NukerBursts.NukerUltimateGold,
                 Magnitudes = [new(SkillEffect.BuffMagAtk, attack)], MagicMpCostPct = -surcharges[i],
                 Description = $"For 10 minutes: +{attack * 100:0}% M.Atk, spells cost {surcharges[i] * 100:0}% more MP, "
                     + $"and {rider}.",

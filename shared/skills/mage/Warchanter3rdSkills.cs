@@ -1,29 +1,15 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.WarchanterTwins;
+
 namespace Game.Shared;
 
 // The Warchanter's party buffs of the third class: groups that hand out the top rungs of several buff families, and harmonies,
 // which stack on top of them and take the place of the buffer's single harmonies.
-public static partial class SkillCatalog
+internal static class Warchanter3rdSkills
 {
-    public const string WcFeralPrecision = "wc_feral_precision";
-    public const string WcFeralBloodlust = "wc_feral_bloodlust";
-    public const string WcArcaneInsight = "wc_arcane_insight";
-    public const string WcArcaneSerenity = "wc_arcane_serenity";
-    public const string WcSoulReinforce = "wc_soul_reinforcement";
-    public const string WcBodyReinforce = "wc_body_reinforcement";
-    public const string WcShieldReinforce = "wc_shield_reinforcement";
-    public const string WcArcaneFeralProt = "wc_arcane_feral_protection";
-    public const string WcWindGrace = "wc_wind_grace";
-    public const string WarMight = "war_might";
-    public const string WarBulwark = "war_bulwark";
-    public const string BuffManaBless3 = "buff_mana_blessing_3";
-    public const string HarmonyOfSpeed = "harmony_of_speed";
-    public const string NpcHarmonyProtection = "npc_harmony_protection";
-    public const string NpcHarmonyWarrior = "npc_harmony_warrior";
-    public const string NpcHarmonyWizard = "npc_harmony_wizard";
+    internal const string WcGroupPromise = " Blesses you and nearby allies for 20 minutes.";
 
-    private const string WcGroupPromise = " Blesses you and nearby allies for 20 minutes.";
-
-    internal static SkillDef[] Warchanter3rdSkills()
+    internal static SkillDef[] All()
     {
         var authored = Warchanter3rdAuthored();
         return [..authored, ..WcSingleTwinSkills(authored)];
@@ -294,7 +280,7 @@ public static partial class SkillCatalog
             MpCost = levels[0].MpCost, CastTicks = 10, CooldownTicks = 1200, Range = 600, DurationTicks = 3000,
             SpCost = levels[0].SpCost,
             Magnitudes = levels[0].Magnitudes,
-            BuffKey = buffKey, Rank = HarmonyRank, CoveredKeys = covers,
+            BuffKey = buffKey, Rank = BufferSkills.HarmonyRank, CoveredKeys = covers,
             Description = description,
             Levels = levels,
         };

@@ -1,15 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What the Warchanter gains in the fourth class: two more harmonies and a mark for the whole party.
-public static partial class SkillCatalog
+internal static class Warchanter4thSkills
 {
-    public const string BufferShieldMastery = "buffer_shield_mastery";
-    public const string HarmonyOfTheSoul = "harmony_of_the_soul";
-    public const string HarmonyOfMadness = "harmony_of_madness";
-    public const string UrgentLesserHeal = "urgent_lesser_heal";
-    public const string HarmonyMark = "harmony_mark";
-
-    internal static SkillDef[] Warchanter4thSkills() =>
+    internal static SkillDef[] All() =>
     [
         BufferShieldMasteryDef(), HarmonyOfTheSoulDef(), HarmonyOfMadnessDef(), UrgentLesserHealDef(), HarmonyMarkDef(),
     ];
@@ -142,7 +138,7 @@ public static partial class SkillCatalog
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.AlliesInRadius, AreaRadius = 800,
             MpCost = 300, CastTicks = 50, CooldownTicks = 1200, Range = 900, DurationTicks = 3000, SpCost = 80_000_000,
-            Magnitudes = first, MagicCritDamage = 0.2f, MoveSpeedPenaltyPct = MarkSpeedPenalty,
+            Magnitudes = first, MagicCritDamage = 0.2f, MoveSpeedPenaltyPct = Lightbringer4thSkills.MarkSpeedPenalty,
             BuffKey = MarkKey, Rank = 1, SharesLadderKey = true,
             ConsumableId = ItemCatalog.SkillStone, ConsumableAmount = 10,
             Description = "The party's own Mark. Does not stack with a healer's.",

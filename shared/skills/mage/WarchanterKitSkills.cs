@@ -1,25 +1,30 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.WarchanterStances;
+
 namespace Game.Shared;
 
 // The Warchanter fights hand to hand with sound: blunt weapons, duals or a shield. Its stances are in a file of their own.
-public static partial class SkillCatalog
+internal static class WarchanterKitSkills
 {
-    public const string MagicSwing = "magic_swing";
-    public const string HarmonistDualProficiency = "harmonist_dual_proficiency";
-    public const string ManaVampirism = "mana_vampirism";
-    public const string ComboMastery = "combo_mastery";
-    public const string ComboMasteryDemon = "combo_mastery_demon";
-    public const string ComboMasteryElf = "combo_mastery_elf";
-    public const string HarmonyOfRestoration = "harmony_of_restoration";
-    public const string SoundSmash = "sound_smash";
-    public const string AcousticShock = "acoustic_shock";
-    public const string AcousticBash = "acoustic_bash";
-    public const string MagicStab = "magic_stab";
-    public const string Reinforcement = "reinforcement";
-    public const string Sharpening = "sharpening";
-    public const string ReinforcementDemon = "reinforcement_demon";
-    public const string SharpeningDemon = "sharpening_demon";
-    public const string ReinforcementElf = "reinforcement_elf";
-    public const string SharpeningElf = "sharpening_elf";
+    private static readonly int[] MagicSwingPower = [10, 12, 13, 14, 15, 16, 17, 18, 20, 21, 23, 24, 25, 26];
+    private static readonly int[] HolyRayPower =
+        [42, 52, 57, 63, 66, 68, 71, 74, 77, 79, 82, 84, 87, 88, 90, 91, 93, 94, 96, 99, 100, 101, 102, 103, 105, 106, 108, 109];
+    private static readonly int[] StabElf =
+        [63, 78, 86, 95, 99, 102, 107, 111, 116, 119, 123, 126, 131, 132, 135, 137, 140, 141, 144, 149, 150, 152, 153, 155,
+         158, 159, 162, 164];
+    private static readonly int[] BashTaunt =
+        [3250, 3750, 4250, 4500, 4750, 5000, 5250, 5500, 5600, 5700, 5800, 5900, 6000, 6200, 6400, 6600, 6800, 7000, 7200,
+         7400, 7600, 7800, 8000, 8200, 8400, 8600, 8800, 9000];
+    private static readonly int[] SoundMeleeMp =
+        [36, 43, 47, 50, 55, 56, 58, 62, 65, 68, 70, 75, 78, 80, 82, 84, 86, 88, 90, 92, 95, 98, 100, 102, 104, 106, 108, 110];
+    private static readonly int[] MagicStabMp =
+        [62, 76, 83, 90, 95, 98, 100, 105, 108, 112, 114, 117, 120, 123, 126, 129, 132, 135, 138, 141, 144, 147, 150, 159,
+         168, 177, 186, 195];
+    private static readonly float[] ComboAs = [0.05f, 0.075f, 0.1f, 0.1f, 0.15f, 0.2f];
+    private static readonly float[] ComboCast = [0.025f, 0.05f, 0.075f, 0.05f, 0.1f, 0.15f];
+    private static readonly int[] HotHp4 = [110, 120, 130, 140, 150, 160, 170, 180];
+    private static readonly int[] HotMp4 = [11, 12, 13, 14, 15, 16, 17, 18];
+    private static readonly int[] HotCost4 = [290, 300, 310, 320, 330, 340, 350, 360];
 
     private const float WarchanterPvp = 0.5f;
     private const float MagicStabFailPoints = 59;
@@ -28,7 +33,7 @@ public static partial class SkillCatalog
     private static readonly string[] WcComboRush =
         ["wc_combo_rush_1", "wc_combo_rush_2", "wc_combo_rush_3", "wc_combo_rush_4", "wc_combo_rush_5", "wc_combo_rush_6"];
 
-    internal static SkillDef[] WarchanterKitSkills() =>
+    internal static SkillDef[] All() =>
     [
         MagicSwingDef(), HarmonistDualProficiencyDef(), ManaVampirismDef(),
         ComboMasteryDef(ComboMastery, WeaponType.Blunt, WeaponHands.One, 0.03f, "a one-handed blunt"),
@@ -131,14 +136,14 @@ public static partial class SkillCatalog
             Description = "A sustained hymn: heals you and your party a little every second for 30s.",
             Levels =
             [
-                ..Rungs(BandSp14.Length, i => RestorationRung(hp[i], mp[i], cost[i], BandSp14[i])),
+                ..Rungs(HealerSp.Length, i => RestorationRung(hp[i], mp[i], cost[i], HealerSp[i])),
                 ..BufferFourthRestorationRungs(),
             ],
         };
     }
 
     private static SkillLevel[] BufferFourthRestorationRungs() =>
-        F4Rungs(8, 2, (i, sp, gold) => RestorationRung(Wc4HotHp[i], Wc4HotMp[i], Wc4HotCost[i], sp, gold));
+        F4Rungs(8, 2, (i, sp, gold) => RestorationRung(HotHp4[i], HotMp4[i], HotCost4[i], sp, gold));
 
     private static SkillLevel RestorationRung(int hp, int mp, int mpCost, int sp, int gold = 0)
     {
@@ -218,6 +223,6 @@ public static partial class SkillCatalog
     };
 
     // The first thirteen rungs belong to the third class.
-    private static (int Sp, int Gold) WcKitPrice(int rung, int step) =>
-        rung < BandSp13.Length ? (BandSp13[rung], 0) : F4(rung - BandSp13.Length, step);
+    internal static (int Sp, int Gold) WcKitPrice(int rung, int step) =>
+        rung < KitSp.Length ? (KitSp[rung], 0) : F4(rung - KitSp.Length, step);
 }

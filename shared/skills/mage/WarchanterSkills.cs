@@ -1,22 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The Warchanter's first skills. Every race has its own chant, verse and lance; they differ in nothing but the name.
-public static partial class SkillCatalog
+internal static class WarchanterSkills
 {
-    public const string GrandAnthem = "grand_anthem";
-    public const string SylvanAnthem = "sylvan_anthem";
-    public const string WarAnthem = "war_anthem";
-    public const string RenewingVerse = "renewing_verse";
-    public const string DawnVerse = "dawn_verse";
-    public const string SpiritVerse = "spirit_verse";
-    public const string ArcaneLance = "arcane_lance";
-    public const string StarlightLance = "starlight_lance";
-    public const string SpiritLance = "spirit_lance";
-    public const string Resonance = "resonance";
-    public const string Harmony = "harmony";
-    public const string TotemicBond = "totemic_bond";
-
-    internal static SkillDef[] WarchanterSkills() =>
+    internal static SkillDef[] All() =>
     [
         WcChant(GrandAnthem, "Grand Anthem"),
         WcChant(SylvanAnthem, "Sylvan Anthem"),

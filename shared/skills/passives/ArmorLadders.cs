@@ -1,9 +1,12 @@
+using static Game.Shared.PassiveLadders;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Passives that raise a character's stats while armour of their kind is worn, or in any armour.
-public static partial class SkillCatalog
+internal static class ArmorLadders
 {
-    private static SkillDef CastSpeedMasteryDef() => ArmorLadder(
+    internal static SkillDef CastSpeedMasteryDef() => ArmorLadder(
         CastSpeedMastery, "Cast Speed Mastery", BaseClass.Mage, "Passive. Faster casting.",
         row => new() { CastSpeedPct = row.Value }, rows:
         [
@@ -13,7 +16,7 @@ public static partial class SkillCatalog
             new(0.1f, 37_500, text: "cast speed x1.1"),
         ]);
 
-    private static SkillDef HeavyArmorMasteryDef() => ArmorLadder(
+    internal static SkillDef HeavyArmorMasteryDef() => ArmorLadder(
         HeavyArmorMastery, "Heavy Armor Mastery", BaseClass.Fighter,
         "Passive. Physical defence while wearing HEAVY armour.",
         row => new() { PDef = row.Value }, armor: ArmorWeights.Heavy, text: "heavy: p.def +{0}", rows:
@@ -87,7 +90,7 @@ public static partial class SkillCatalog
             new(245, 0, 100_000_000),
         ]);
 
-    private static SkillDef HeavyVitalityDef() => ArmorLadder(
+    internal static SkillDef HeavyVitalityDef() => ArmorLadder(
         HeavyVitality, "Heavy Vitality", BaseClass.Fighter, "Passive. More max HP while wearing HEAVY armour.",
         row => new() { MaxHp = row.Value }, armor: ArmorWeights.Heavy, text: "heavy: max HP +{0}", rows:
         [
@@ -103,7 +106,7 @@ public static partial class SkillCatalog
             new(300, 0, 16_700_000),
         ]);
 
-    private static SkillDef HpRegenerationDef() => ArmorLadder(
+    internal static SkillDef HpRegenerationDef() => ArmorLadder(
         HpRegeneration, "HP regeneration", BaseClass.Fighter, "Passive. Faster HP regeneration.",
         row => new() { HpRegen = row.Value }, rows:
         [
@@ -125,7 +128,7 @@ public static partial class SkillCatalog
             new(6, 878_000, text: "hpReg +6.0"),
         ]);
 
-    private static SkillDef LightArmorMasteryDef() => ArmorLadder(
+    internal static SkillDef LightArmorMasteryDef() => ArmorLadder(
         LightArmorMastery, "Light Armor Mastery", BaseClass.Fighter,
         "Passive. Physical defence while wearing LIGHT armour.",
         row => new() { PDef = row.Value }, armor: ArmorWeights.Light, text: "light: p.def +{0}", rows:
@@ -199,7 +202,7 @@ public static partial class SkillCatalog
             new(155, 0, 50_000_000),
         ]);
 
-    private static SkillDef MageArmorMasteryDef() => ArmorLadder(
+    internal static SkillDef MageArmorMasteryDef() => ArmorLadder(
         MageArmorMastery, "Robe Armor Mastery", BaseClass.Mage, "Passive. Physical defence while wearing a ROBE.",
         row => new() { PDef = row.Value }, armor: ArmorWeights.Robe, text: "robe: p.def +{0}", rows:
         [
@@ -241,7 +244,7 @@ public static partial class SkillCatalog
             new(108, 0, 33_300_000),
         ]);
 
-    private static SkillDef ManaRecoveryDef() => ArmorLadder(
+    internal static SkillDef ManaRecoveryDef() => ArmorLadder(
         ManaRecovery, "Mana Recovery", BaseClass.Mage, "Passive. Every MP restore you receive gives more.",
         row => new() { RestoreMpPct = row.Value }, rows:
         [
@@ -266,7 +269,7 @@ public static partial class SkillCatalog
             new(0.7f, 0, 16_700_000, "mpWhenRestored +70%"),
         ]);
 
-    private static SkillDef MdefMasteryDef() => ArmorLadder(
+    internal static SkillDef MdefMasteryDef() => ArmorLadder(
         MdefMastery, "M.Def Mastery", BaseClass.Mage, "Passive. A percentage more magic defence.",
         row => new() { MDefPct = row.Value }, rows:
         [
@@ -288,7 +291,7 @@ public static partial class SkillCatalog
             new(0.25f, 0, 33_300_000, "mDef +25%"),
         ]);
 
-    private static SkillDef MpCapacityDef() => ArmorLadder(
+    internal static SkillDef MpCapacityDef() => ArmorLadder(
         MpCapacity, "Mana Capacity", BaseClass.Mage, "Passive. More max MP.",
         row => new() { MaxMp = row.Value }, text: "maxMP +{0}", rows:
         [
@@ -310,7 +313,7 @@ public static partial class SkillCatalog
             new(400, 0, 33_300_000),
         ]);
 
-    private static SkillDef MpCostMasteryDef() => ArmorLadder(
+    internal static SkillDef MpCostMasteryDef() => ArmorLadder(
         MpCostMastery, "Mana Efficiency", BaseClass.Mage, "Passive. Your skills cost less MP.",
         row => new() { MpCostPct = row.Value }, rows:
         [
@@ -320,7 +323,7 @@ public static partial class SkillCatalog
             new(0.1f, 0, 18_800_000, "Decrease Mp Consumption with 10%"),
         ]);
 
-    private static SkillDef MpRegenerationDef() => ArmorLadder(
+    internal static SkillDef MpRegenerationDef() => ArmorLadder(
         MpRegeneration, "Mp regeneration", BaseClass.Fighter, "Passive. Faster MP regeneration.",
         row => new() { MpRegen = row.Value }, rows:
         [
@@ -345,7 +348,7 @@ public static partial class SkillCatalog
             new(5.1f, 333_000, text: "mpReg +5.1"),
         ]);
 
-    private static SkillDef RogueCritResistDef() => ArmorLadder(
+    internal static SkillDef RogueCritResistDef() => ArmorLadder(
         RogueCritResist, "Critical Resist", BaseClass.Fighter,
         "Passive. Resist enemy critical hits while wearing LIGHT armour.",
         row => new() { CritRateResist = row.Value }, armor: ArmorWeights.Light, rows:
@@ -356,7 +359,7 @@ public static partial class SkillCatalog
             new(0.35f, 317_000, text: "light: crit rate resist +35%"),
         ]);
 
-    private static SkillDef RogueEvasionDef() => ArmorLadder(
+    internal static SkillDef RogueEvasionDef() => ArmorLadder(
         RogueEvasion, "Light armor Evasion", BaseClass.Fighter, "Passive. Evasion while wearing LIGHT armour.",
         row => new() { Evasion = row.Value }, armor: ArmorWeights.Light, text: "light: eva +{0}", rows:
         [
@@ -378,7 +381,7 @@ public static partial class SkillCatalog
             new(19, 0, 16_700_000),
         ]);
 
-    private static SkillDef RogueSwiftMasteryDef() => ArmorLadder(
+    internal static SkillDef RogueSwiftMasteryDef() => ArmorLadder(
         RogueSwiftMastery, "Swiftness", BaseClass.Fighter, "Passive. Faster run speed while wearing LIGHT armour.",
         row => new() { MoveSpeed = row.Value }, armor: ArmorWeights.Light, text: "speed +{0}", rows:
         [
@@ -391,7 +394,7 @@ public static partial class SkillCatalog
             new(15, 0, 16_700_000),
         ]);
 
-    private static SkillDef TankCritResistDef() => ArmorLadder(
+    internal static SkillDef TankCritResistDef() => ArmorLadder(
         TankCritResist, "Critical Damage Resist", BaseClass.Fighter,
         "Passive. In HEAVY armour: critical hits against you deal less damage.",
         row => new() { CritDmgResist = row.Value }, armor: ArmorWeights.Heavy, rows:
@@ -405,7 +408,7 @@ public static partial class SkillCatalog
             new(0.5f, 0, 16_700_000, "with heavy: crit dmg reduction 50%"),
         ]);
 
-    private static SkillDef TankDefenceMasteryDef() => ArmorLadder(
+    internal static SkillDef TankDefenceMasteryDef() => ArmorLadder(
         TankDefenceMastery, "Tank Defence", BaseClass.Fighter,
         "Passive. In HEAVY armour: a percentage more physical defence, at a small evasion cost.",
         row => new() { Evasion = row.Value, PDefPct = row.Second }, armor: ArmorWeights.Heavy, rows:

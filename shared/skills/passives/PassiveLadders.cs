@@ -1,10 +1,10 @@
 namespace Game.Shared;
 
 // Passives whose rungs are rows of a table.
-public static partial class SkillCatalog
+internal static class PassiveLadders
 {
     /// <summary>One rung: its values, its price, and its text where the ladder's own does not fit.</summary>
-    private readonly record struct LadderRow(
+    internal readonly record struct LadderRow(
         float Value, float Second, float Third, int SpCost, int GoldCost = 0, string? Text = null)
     {
         public LadderRow(float value, int spCost, int goldCost = 0, string? text = null)
@@ -22,7 +22,7 @@ public static partial class SkillCatalog
         public WeaponHands Hands { get; init; }
     }
 
-    private static SkillDef ArmorLadder(string id, string name, BaseClass baseClass, string description,
+    internal static SkillDef ArmorLadder(string id, string name, BaseClass baseClass, string description,
         Func<LadderRow, StatMods> make, LadderRow[] rows, ArmorWeights armor = ArmorWeights.Any, string text = "") =>
         Ladder(id, name, baseClass, description, text, rows) with
         {
@@ -39,7 +39,7 @@ public static partial class SkillCatalog
             }),
         };
 
-    private static SkillDef WeaponLadder(string id, string name, BaseClass baseClass, string description,
+    internal static SkillDef WeaponLadder(string id, string name, BaseClass baseClass, string description,
         Func<LadderRow, PassiveEffect> make, LadderRow[] rows, WeaponType weapon = WeaponType.None,
         WeaponHands hands = WeaponHands.Any, bool payHighestGatedRung = false, string text = "") =>
         Ladder(id, name, baseClass, description, text, rows) with
@@ -58,7 +58,7 @@ public static partial class SkillCatalog
             }),
         };
 
-    private static SkillDef PlainLadder(string id, string name, BaseClass baseClass, string description,
+    internal static SkillDef PlainLadder(string id, string name, BaseClass baseClass, string description,
         Func<LadderRow, PassiveEffect> make, LadderRow[] rows, string text = "") =>
         Ladder(id, name, baseClass, description, text, rows, make);
 

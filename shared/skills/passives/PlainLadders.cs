@@ -1,9 +1,12 @@
+using static Game.Shared.PassiveLadders;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Passives that count whatever is worn and wielded.
-public static partial class SkillCatalog
+internal static class PlainLadders
 {
-    private static SkillDef AntiMagicDef() => PlainLadder(
+    internal static SkillDef AntiMagicDef() => PlainLadder(
         AntiMagic, "Anti-Magic", BaseClass.Mage, "Passive. More magic defence.",
         row => new() { MagicDefence = (int)row.Value }, text: "m.def +{0}", rows:
         [
@@ -74,7 +77,7 @@ public static partial class SkillCatalog
             new(160, 0, 100_000_000),
         ]);
 
-    private static SkillDef CooldownMasteryDef() => PlainLadder(
+    internal static SkillDef CooldownMasteryDef() => PlainLadder(
         CooldownMastery, "Cooldown Mastery", BaseClass.Mage, "Passive. Shorter reuse delays.",
         row => new() { CooldownPct = row.Value }, rows:
         [
@@ -84,7 +87,7 @@ public static partial class SkillCatalog
             new(0.2f, 26_500, text: "Decreses the reuse delay with 20%"),
         ]);
 
-    private static SkillDef FighterAccuracyDef() => PlainLadder(
+    internal static SkillDef FighterAccuracyDef() => PlainLadder(
         FighterAccuracy, "Hit Rate Mastery", BaseClass.Fighter, "Passive. Better accuracy.",
         row => new() { Accuracy = (int)row.Value }, rows:
         [
@@ -94,7 +97,7 @@ public static partial class SkillCatalog
             new(9, 33_800, text: "acc +9"),
         ]);
 
-    private static SkillDef FighterCriticalDmgMasteryDef() => PlainLadder(
+    internal static SkillDef FighterCriticalDmgMasteryDef() => PlainLadder(
         FighterCriticalDmgMastery, "Critical Damage Mastery", BaseClass.Fighter,
         "Passive. Your critical hits deal more damage.",
         row => new() { CritDamageFlat = row.Value }, text: "crit dmg +{0}", rows:
@@ -197,7 +200,7 @@ public static partial class SkillCatalog
             new(1_300, 0, 50_000_000),
         ]);
 
-    private static SkillDef FuryMasteryDef() => PlainLadder(
+    internal static SkillDef FuryMasteryDef() => PlainLadder(
         FuryMastery, "Faster Attack Mastery", BaseClass.Fighter, "Passive. Faster attack speed.",
         row => new() { AtkSpeedPct = row.Value }, rows:
         [
@@ -214,7 +217,7 @@ public static partial class SkillCatalog
             new(0.15f, 0, 33_300_000, "AS x1.15"),
         ]);
 
-    private static SkillDef MagicProtectionDef() => PlainLadder(
+    internal static SkillDef MagicProtectionDef() => PlainLadder(
         MagicProtection, "Magic Protection", BaseClass.Fighter,
         "Passive. Enemy spells are twice as likely to fail against you.",
         row => new() { MagicFailMod = row.Value }, rows:
@@ -223,7 +226,7 @@ public static partial class SkillCatalog
             new(2, 70_900_000, 10_000_000, "Twice more chance magic to fail against you"),
         ]);
 
-    private static SkillDef MagicResistanceDef() => PlainLadder(
+    internal static SkillDef MagicResistanceDef() => PlainLadder(
         MagicResistance, "Magic Resistance", BaseClass.Mage, "Passive. Enemy spells fizzle against you more often.",
         row => new() { MagicResist = row.Value }, rows:
         [
@@ -238,7 +241,7 @@ public static partial class SkillCatalog
             new(0.35f, 0, 37_500_000, "mRes +35%"),
         ]);
 
-    private static SkillDef WarriorRegenerationDef() => PlainLadder(
+    internal static SkillDef WarriorRegenerationDef() => PlainLadder(
         WarriorRegeneration, "Warrior Regeneration", BaseClass.Fighter,
         "Passive. Faster HP regeneration, and more HP and MP regeneration while sitting.",
         row => new() { HpRegen = row.Value, HpRegenSitting = row.Second, MpRegenSitting = row.Third }, rows:

@@ -1,14 +1,13 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Skills that change how other skills work.
-public static partial class SkillCatalog
+internal static class SkillMasterySkills
 {
-    public const string Overpower = "overpower";
-    public const string DoubleMastery = "double_mastery";
-    public const string LastingEnchantment = "lasting_enchantment";
-    public const string ReuseResetMomentum = "reuse_reset_momentum";
+    private static readonly float[] OverpowerBase = [0.03f, 0.07f, 0.1f];
 
-    internal static SkillDef[] SkillMasterySkills() =>
+    internal static SkillDef[] All() =>
         [OverpowerDef(), DoubleMasteryDef(), LastingEnchantmentDef(), ReuseResetMomentumDef()];
 
     private static SkillDef OverpowerDef()

@@ -1,13 +1,16 @@
+using static Game.Shared.PassiveLadders;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Passives that count only with a certain weapon in hand.
-public static partial class SkillCatalog
+internal static class WeaponLadders
 {
     private const WeaponType AllButBows = SwordOrBlunt | WeaponType.Dual;
     private const WeaponType AllButDuals = SwordOrBlunt | WeaponType.Bow;
     private const WeaponType AnyWeapon = AllButDuals | WeaponType.Dual;
 
-    private static SkillDef BluntCleaveDef() => WeaponLadder(
+    internal static SkillDef BluntCleaveDef() => WeaponLadder(
         BluntCleave, "Cleave", BaseClass.Fighter,
         "Passive. With a two-handed blunt, your basic attack hits every enemy around the target.",
         row => new() { CleaveTargets = (int)row.Value, CleaveRadius = 150 }, weapon: WeaponType.AnyBlunt, hands: WeaponHands.Two,
@@ -25,7 +28,7 @@ public static partial class SkillCatalog
             new(10, 45_400),
         ]);
 
-    private static SkillDef BowMasteryDef() => WeaponLadder(
+    internal static SkillDef BowMasteryDef() => WeaponLadder(
         BowMastery, "Bow Mastery", BaseClass.Fighter, "Passive. More physical attack with a bow.",
         row => new() { PhysAtk = (int)row.Value }, weapon: WeaponType.Bow, text: "bow: p.Atk +{0}", rows:
         [
@@ -67,7 +70,7 @@ public static partial class SkillCatalog
             new(1_300, 0, 50_000_000),
         ]);
 
-    private static SkillDef RogueBowProficiencyDef() => WeaponLadder(
+    internal static SkillDef RogueBowProficiencyDef() => WeaponLadder(
         RogueBowProficiency, "Bow Proficiency", BaseClass.Fighter, "Passive. Your bow reaches further.",
         row => new() { BowRange = row.Value }, weapon: WeaponType.Bow, text: "range +{0}", rows:
         [
@@ -76,7 +79,7 @@ public static partial class SkillCatalog
             new(400, 16_400),
         ]);
 
-    private static SkillDef RogueCriticalRateMasteryDef() => WeaponLadder(
+    internal static SkillDef RogueCriticalRateMasteryDef() => WeaponLadder(
         RogueCriticalRateMastery, "Critical Rate", BaseClass.Fighter, "Passive. More critical hits with a bow or duals.",
         row => new() { CritRate = row.Value }, weapon: WeaponType.Dual | WeaponType.Bow, rows:
         [
@@ -87,7 +90,7 @@ public static partial class SkillCatalog
             new(0.5f, 363_000, text: "crit rate x1.5"),
         ]);
 
-    private static SkillDef SpellcasterWeaponMasteryDef() => WeaponLadder(
+    internal static SkillDef SpellcasterWeaponMasteryDef() => WeaponLadder(
         SpellcasterWeaponMastery, "Spellcaster Weapon Mastery", BaseClass.Mage,
         "Passive. More magic attack with a sword, a blunt or a bow.",
         row => new() { MagAtk = (int)row.Value }, text: "m.Atk +{0}", rows:
@@ -158,7 +161,7 @@ public static partial class SkillCatalog
             new(120, 0, 50_000_000) { Weapon = AnyWeapon },
         ]);
 
-    private static SkillDef StrengthMasteryDef() => WeaponLadder(
+    internal static SkillDef StrengthMasteryDef() => WeaponLadder(
         StrengthMastery, "Strength Mastery", BaseClass.Fighter,
         "Passive. More physical attack. Its higher rungs need a two-handed sword or blunt; "
             + "with anything else you keep the highest rung you can use.",
@@ -171,7 +174,7 @@ public static partial class SkillCatalog
             new(0.3f, 33_800, text: "With 2h sword/blunt: p.atk +30%") { Weapon = SwordOrBlunt, Hands = WeaponHands.Two },
         ]);
 
-    private static SkillDef WeaponMasteryDef() => WeaponLadder(
+    internal static SkillDef WeaponMasteryDef() => WeaponLadder(
         WeaponMastery, "Weapon Mastery", BaseClass.Fighter, "Passive. More physical attack with a sword, a blunt or duals.",
         row => new() { PhysAtk = (int)row.Value }, weapon: AllButBows, text: "sword/blunt/dual: p.Atk +{0}", rows:
         [

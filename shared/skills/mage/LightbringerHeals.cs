@@ -1,8 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The Lightbringer's heals, totems and resurrection.
-public static partial class SkillCatalog
+internal static class LightbringerHeals
 {
+    private static readonly int[] HealMp4 = [122, 124, 126, 128, 130, 132, 134, 136, 138, 140, 142, 144, 146, 148, 150];
     // Several heals take these over.
     private static readonly int[] GreatHealPower = [400, 460, 520, 570, 630, 660, 690, 720, 750, 770, 800, 820, 840, 860];
     private static readonly int[] GreatHealMp = [62, 68, 76, 83, 90, 95, 98, 100, 105, 108, 112, 114, 117, 120];
@@ -11,7 +14,7 @@ public static partial class SkillCatalog
     private static readonly int[] UltimateHealPower = [730, 750, 780, 800, 840, 870, 900, 930, 1000];
     private static readonly int[] UltimateHealPower4 = [1100, 1200, 1300, 1400, 1500, 1600, 1800, 2000];
 
-    private static SkillDef GreatHealDef() => new(GreatHeal, "Great Heal", BaseClass.Mage, SkillEffect.Heal)
+    internal static SkillDef GreatHealDef() => new(GreatHeal, "Great Heal", BaseClass.Mage, SkillEffect.Heal)
     {
         Category = SkillCategory.Heal,
         MpCost = 62, CastTicks = 50, CooldownTicks = 30, Range = 600, Power = 400, SpCost = 36000,
@@ -33,7 +36,7 @@ public static partial class SkillCatalog
         Description = $"Heals a single ally for {power}.",
     };
 
-    private static SkillDef PartyGreatHealDef()
+    internal static SkillDef PartyGreatHealDef()
     {
         int[] power = [320, 370, 410, 430, 510, 540, 550, 560, 600, 620, 640, 660, 680, 700];
         return new(PartyGreatHeal, "Party Great Heal", BaseClass.Mage, SkillEffect.Heal)
@@ -63,7 +66,7 @@ public static partial class SkillCatalog
         Description = $"Heals you and nearby party members for {power}.",
     };
 
-    private static SkillDef QuickGreatHealDef()
+    internal static SkillDef QuickGreatHealDef()
     {
         int[] mp = [93, 100, 114, 124, 134, 142, 147, 150, 153, 162, 167, 171, 175, 180];
         return new(QuickGreatHeal, "Quick Great Heal", BaseClass.Mage, SkillEffect.Heal)
@@ -93,7 +96,7 @@ public static partial class SkillCatalog
         Description = $"Heals a single ally for {power} on a 2s cast.",
     };
 
-    private static SkillDef UrgentHealDef()
+    internal static SkillDef UrgentHealDef()
     {
         float[] share = [0.15f, 0.2f, 0.25f, 0.3f];
         int[] mp = [136, 152, 166, 180];
@@ -111,7 +114,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef UltimateHealDef()
+    internal static SkillDef UltimateHealDef()
     {
         int[] mp = [95, 98, 100, 105, 108, 112, 114, 117, 120];
         return new(UltimateHeal, "Ultimate Heal", BaseClass.Mage, SkillEffect.Heal)
@@ -138,7 +141,7 @@ public static partial class SkillCatalog
         Description = $"Heals a single ally for {UltimateHealPower4[i]}. Consumes 2 Skill Stones.",
     });
 
-    private static SkillDef UltimatePartyHealDef()
+    internal static SkillDef UltimatePartyHealDef()
     {
         int[] mp = [190, 196, 200, 210, 216, 224, 228, 234, 240];
         return new(UltimatePartyHeal, "Ultimate Party Heal", BaseClass.Mage, SkillEffect.Heal)
@@ -167,7 +170,7 @@ public static partial class SkillCatalog
         Description = $"Heals you and nearby party members for {UltimateHealPower4[i]}. Consumes 5 Skill Stones.",
     });
 
-    private static SkillDef HealerBlessingDef()
+    internal static SkillDef HealerBlessingDef()
     {
         int[] power = [360, 410, 470, 510, 570, 595, 620, 650, 675, 700, 720, 740, 760, 800];
         int[] rank = [3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9];
@@ -199,7 +202,7 @@ public static partial class SkillCatalog
         Description = $"Heals an ally for {power} and cures their bleed and poison of rank {rank} or lower.",
     };
 
-    private static SkillDef HealingTotemDef()
+    internal static SkillDef HealingTotemDef()
     {
         int[] power = [64, 74, 82, 86, 102, 108, 110, 112, 120, 125, 130, 135, 140, 150];
         int[] mp = [238, 272, 304, 352, 360, 380, 392, 400, 420, 432, 448, 452, 464, 476];
@@ -231,7 +234,7 @@ public static partial class SkillCatalog
         Description = $"A totem healing +{power}/s within 300 for 30s.",
     };
 
-    private static SkillDef ManaTotemDef()
+    internal static SkillDef ManaTotemDef()
     {
         int[] power = [10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 20];
         int[] mp = [352, 360, 380, 392, 400, 420, 432, 448, 452, 464, 476];
@@ -251,7 +254,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef ResurrectionFieldDef()
+    internal static SkillDef ResurrectionFieldDef()
     {
         return new(ResurrectionField, "Resurrection Field", BaseClass.Mage, SkillEffect.None)
         {

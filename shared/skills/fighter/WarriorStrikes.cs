@@ -1,46 +1,60 @@
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Strikes with a two-handed sword that no shield stops. The slashes leave a debuff behind.
-public static partial class SkillCatalog
+internal static class WarriorStrikes
 {
-    private static SkillDef WarriorHumanSlashDef() => Slash(WarriorHumanSlash, SkillEffect.DebuffDef,
+    private static readonly int[] SlashPower =
+        [750, 1000, 1250, 1500, 1750, 2000, 2250, 2500, 2750, 3000, 3250, 3500, 3750, 4000, 4250];
+    private static readonly int[] DemonicSmashPower =
+        [3000, 3900, 4800, 5700, 6300, 7200, 8100, 9000, 9900, 10800, 11700, 12300, 13200, 14100, 15000];
+    private static readonly float[] DefenceCut4 = Flat15(0.25f);
+    private static readonly float[] AttackCut4 = Flat15(0.12f);
+    private static readonly float[] SpeedCut4 = Flat15(0.23f);
+    private static readonly int[] DemonicSmashPower4 =
+        [15600, 16200, 16800, 17400, 18000, 18600, 19200, 19800, 20400, 21000, 21600, 22200, 22800, 23400, 24000];
+
+    private static float[] Flat15(float v) => [v, v, v, v, v, v, v, v, v, v, v, v, v, v, v];
+    internal static SkillDef WarriorHumanSlashDef() => Slash(WarriorHumanSlash, SkillEffect.DebuffDef,
         "A slash that opens armour: the target's guard fails it for 15s.",
-        [..W3HumanSlashDef, ..W4HumanSlashDef],
+        [..DefenceCut, ..DefenceCut4],
         share => [new(SkillEffect.DebuffDef, share)],
         share => $"cuts its P.Def by {share * 100:0}%");
 
-    private static SkillDef WarriorDemonSlashDef() => Slash(WarriorDemonSlash, SkillEffect.DebuffAtk,
+    internal static SkillDef WarriorDemonSlashDef() => Slash(WarriorDemonSlash, SkillEffect.DebuffAtk,
         "A slash that unmakes: the target's blows and its spells both weaken for 15s.",
-        [..W3DemonSlashAtk, ..W4DemonSlashAtk],
+        [..AttackCut, ..AttackCut4],
         share => [new(SkillEffect.DebuffAtk, share)],
         share => $"cuts its P.Atk and M.Atk by {share * 100:0}%");
 
-    private static SkillDef WarriorElfSlashDef() => Slash(WarriorElfSlash,
+    internal static SkillDef WarriorElfSlashDef() => Slash(WarriorElfSlash,
         SkillEffect.Slow | SkillEffect.DebuffAtkSpeed | SkillEffect.DebuffCastSpeed,
         "A slash that drags: the target swings, casts and walks slower for 15s.",
-        [..W3ElfSlashSpeed, ..W4ElfSlashSpeed],
+        [..SpeedCut, ..SpeedCut4],
         SlowEverything,
         share => $"cuts its attack, cast and move speed by {share * 100:0}%");
 
-    private static SkillDef SwordShockDef() => WarriorStrike(SwordShock, "Sword Shock", SkillEffect.Stun,
+    internal static SkillDef SwordShockDef() => WarriorStrike(SwordShock, "Sword Shock", SkillEffect.Stun,
         "A blow to the head: the target drops where it stands.",
         castTicks: 10, cooldownTicks: 50, range: 40, durationTicks: 50, landMod: 1,
-        third: (W3SwordShockPower, W3ActiveMp, Warrior3rdSp),
-        fourth: (W4SwordShockPower, W4SlashMp, Step: 1),
+        third: (DoublePower, StrikeMp, RogueSp),
+        fourth: (DoublePower4, StrikeMp4, Step: 1),
         _ => [], _ => " and stuns it for 5s");
 
-    private static SkillDef DemonicSmashDef() => WarriorStrike(DemonicSmash, "Demonic Smash", SkillEffect.None,
+    internal static SkillDef DemonicSmashDef() => WarriorStrike(DemonicSmash, "Demonic Smash", SkillEffect.None,
         "Everything you have, in one swing.",
         castTicks: 20, cooldownTicks: 50, range: 40, durationTicks: 0, landMod: 1,
-        third: (W3DemonicSmashPower, W3ActiveMp, Warrior3rdSp),
-        fourth: (W4DemonicSmashPower, W4HeavyMp, Step: 1),
+        third: (DemonicSmashPower, StrikeMp, RogueSp),
+        fourth: (DemonicSmashPower4, HeavyMp4, Step: 1),
         _ => [], _ => "");
 
-    private static SkillDef SwordBlastDef() => WarriorStrike(SwordBlast, "Sword Blast", SkillEffect.None,
+    internal static SkillDef SwordBlastDef() => WarriorStrike(SwordBlast, "Sword Blast", SkillEffect.None,
         "A stroke thrown far further than a sword should reach.",
         castTicks: 20, cooldownTicks: 30, range: 600, durationTicks: 0, landMod: 1,
-        third: (FocusedBlastPower, FocusedBlastMp, FocusedBlastSp),
-        fourth: (W4FocusedBlastPower, W4FocusedBlastMp, Step: 2),
+        third: (WarriorFocusSkills.BlastPower, WarriorFocusSkills.BlastMp, EightRungSp),
+        fourth: (WarriorFocusSkills.BlastPower4, EightRungMp4, Step: 2),
         _ => [], _ => "");
 
     // Shares holds how strong the debuff is, rung by rung through both classes.
@@ -49,8 +63,8 @@ public static partial class SkillCatalog
         Func<float, EffectMagnitude[]> magnitudes, Func<float, string> what) =>
         WarriorStrike(id, "Slash", rider, description,
             castTicks: 10, cooldownTicks: 30, range: 40, durationTicks: 150, landMod: 0.7f,
-            third: (W3SlashPower, W3ActiveMp, Warrior3rdSp),
-            fourth: (W4SlashPower, W4SlashMp, Step: 1),
+            third: (SlashPower, StrikeMp, RogueSp),
+            fourth: (SlashPower4, StrikeMp4, Step: 1),
             rung => magnitudes(shares[rung]), rung => $" {what(shares[rung])} for 15s") with { Replaces = [Smash] };
 
     // Magnitudes and what take the rung's place in the whole ladder.
@@ -87,6 +101,6 @@ public static partial class SkillCatalog
         };
     }
 
-    private static EffectMagnitude[] SlowEverything(float share) =>
+    internal static EffectMagnitude[] SlowEverything(float share) =>
         [new(SkillEffect.Slow, share), new(SkillEffect.DebuffAtkSpeed, share), new(SkillEffect.DebuffCastSpeed, share)];
 }

@@ -1,21 +1,12 @@
+using static Game.Shared.SkillCatalog;
+using static Game.Shared.TankRungs;
+
 namespace Game.Shared;
 
 // Guards, taunts and shield work of the fighter's base class, which the tank carries on to the fourth class.
-public static partial class SkillCatalog
+internal static class FighterGuards
 {
-    public const string TankShieldMastery = "tank_shield_mastery";
-    public const string DefensiveWall = "defensive_wall";
-    public const string ShieldShock = "shield_shock";
-    public const string Stay = "stay";
-    public const string ShieldBash = "shield_bash";
-    public const string Aegis = "aegis";
-    public const string LastStand = "last_stand";
-    public const string Indomitable = "indomitable";
-    public const string Provoke = "provoke";
-    public const string Lure = "lure";
-    public const string ShieldMastery = "shield_mastery";
-
-    private static SkillDef TankShieldMasteryDef()
+    internal static SkillDef TankShieldMasteryDef()
     {
         return new(TankShieldMastery, "Shield Mastery", BaseClass.Fighter, SkillEffect.None)
         {
@@ -46,7 +37,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef DefensiveWallDef() => new(DefensiveWall, "Defensive Wall", BaseClass.Fighter,
+    internal static SkillDef DefensiveWallDef() => new(DefensiveWall, "Defensive Wall", BaseClass.Fighter,
         SkillEffect.BuffDef | SkillEffect.BuffMoveSpeed | SkillEffect.BuffMagicDef | SkillEffect.BuffCancelResist)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, PhysicalCast = true,
@@ -58,7 +49,7 @@ public static partial class SkillCatalog
         Levels = [new() { MpCost = 20, SpCost = 3400 }, ..TankDefensiveWallThirdRungs(), ..TankFourthDefensiveWallRungs()],
     };
 
-    private static SkillDef ShieldShockDef() => new(ShieldShock, "Shield Shock", BaseClass.Fighter, SkillEffect.Stun)
+    internal static SkillDef ShieldShockDef() => new(ShieldShock, "Shield Shock", BaseClass.Fighter, SkillEffect.Stun)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Physical, DebuffLandMod = 0.7f,
         MpCost = 15, CastTicks = 10, CooldownTicks = 30, Range = 40, DurationTicks = 90, SpCost = 6400,
@@ -75,7 +66,7 @@ public static partial class SkillCatalog
         ],
     };
 
-    private static SkillDef StayDef() => new(Stay, "Stay", BaseClass.Fighter, SkillEffect.Root)
+    internal static SkillDef StayDef() => new(Stay, "Stay", BaseClass.Fighter, SkillEffect.Root)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Physical,
         MpCost = 40, CastTicks = 20, CooldownTicks = 40, Range = 400, DurationTicks = 100, SpCost = 28000,
@@ -84,7 +75,7 @@ public static partial class SkillCatalog
         Levels = [..TankStayThirdRungs(), ..TankFourthStayRungs()],
     };
 
-    private static SkillDef ProvokeDef() => new(Provoke, "Taunt", BaseClass.Fighter, SkillEffect.Taunt)
+    internal static SkillDef ProvokeDef() => new(Provoke, "Taunt", BaseClass.Fighter, SkillEffect.Taunt)
     {
         Category = SkillCategory.Debuff, PhysicalCast = true,
         CooldownTicks = 60, Range = 400, DurationTicks = 15,
@@ -101,7 +92,7 @@ public static partial class SkillCatalog
         ],
     };
 
-    private static SkillDef LureDef() => new(Lure, "Lure", BaseClass.Fighter, SkillEffect.Taunt)
+    internal static SkillDef LureDef() => new(Lure, "Lure", BaseClass.Fighter, SkillEffect.Taunt)
     {
         Category = SkillCategory.Debuff, PhysicalCast = true, MobTargetOnly = true,
         MpCost = 12, CooldownTicks = 100, Range = 200, DurationTicks = 30,
@@ -121,7 +112,7 @@ public static partial class SkillCatalog
         Description = $"Pulls ONE monster onto you from {range} range{more}. No damage, so its clan never answers.",
     };
 
-    private static SkillDef ShieldBashDef() => new(ShieldBash, "Shield Bash", BaseClass.Fighter, SkillEffect.Stun)
+    internal static SkillDef ShieldBashDef() => new(ShieldBash, "Shield Bash", BaseClass.Fighter, SkillEffect.Stun)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Physical,
         MpCost = 20, CastTicks = 5, CooldownTicks = 150, DurationTicks = 30,
@@ -129,7 +120,7 @@ public static partial class SkillCatalog
         Description = "Bash the target, stunning it for 3s (cannot move or act). ATK-vs-CON; bosses immune.",
     };
 
-    private static SkillDef AegisDef() => new(Aegis, "Aegis", BaseClass.Fighter, SkillEffect.Shield)
+    internal static SkillDef AegisDef() => new(Aegis, "Aegis", BaseClass.Fighter, SkillEffect.Shield)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly,
         MpCost = 20, CooldownTicks = 150, DurationTicks = 150,
@@ -138,7 +129,7 @@ public static partial class SkillCatalog
         Description = "Raises a shield that absorbs 8% of your max HP for 15s before HP is hit.",
     };
 
-    private static SkillDef LastStandDef() => new(LastStand, "Last Stand", BaseClass.Fighter, SkillEffect.LethalSave)
+    internal static SkillDef LastStandDef() => new(LastStand, "Last Stand", BaseClass.Fighter, SkillEffect.LethalSave)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly,
         MpCost = 30, CooldownTicks = 3000, DurationTicks = 100,
@@ -147,7 +138,7 @@ public static partial class SkillCatalog
         Description = "For 10s, the next blow that would kill you instead leaves you at 50% HP.",
     };
 
-    private static SkillDef IndomitableDef() => new(Indomitable, "Indomitable", BaseClass.Fighter, SkillEffect.BuffCancelResist)
+    internal static SkillDef IndomitableDef() => new(Indomitable, "Indomitable", BaseClass.Fighter, SkillEffect.BuffCancelResist)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly,
         MpCost = 40, CooldownTicks = 1200, DurationTicks = 300,
@@ -156,7 +147,7 @@ public static partial class SkillCatalog
         Description = "For 30s your buffs have an 80% chance to resist being cancelled/dispelled.",
     };
 
-    private static SkillDef ShieldMasteryDef() => new(ShieldMastery, "Shield Mastery", BaseClass.Fighter,
+    internal static SkillDef ShieldMasteryDef() => new(ShieldMastery, "Shield Mastery", BaseClass.Fighter,
         SkillEffect.BuffBlockChance | SkillEffect.BuffShieldDef)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly,

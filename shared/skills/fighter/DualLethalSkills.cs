@@ -1,17 +1,19 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What differs by race: a jump to the target and a buff that makes blows deadlier.
-public static partial class SkillCatalog
+internal static class DualLethalSkills
 {
-    private static SkillDef PhantomJumpHumanDef() => PhantomJump(PhantomJumpHuman, SkillEffect.Stun, DebuffSchool.Physical,
+    internal static SkillDef PhantomJumpHumanDef() => PhantomJump(PhantomJumpHuman, SkillEffect.Stun, DebuffSchool.Physical,
         "Closes the distance in a blink and puts the target out cold for 3s.",
         slow: 0, "renders it unconscious");
 
-    private static SkillDef PhantomJumpElfDef() => PhantomJump(PhantomJumpElf, SkillEffect.Slow, DebuffSchool.Magical,
+    internal static SkillDef PhantomJumpElfDef() => PhantomJump(PhantomJumpElf, SkillEffect.Slow, DebuffSchool.Magical,
         "Closes the distance in a blink; the target follows you helplessly, at a quarter pace.",
         slow: 0.75f, "charms it and cuts its movement by 75%") with { Charms = true };
 
-    private static SkillDef PhantomJumpDemonDef() => PhantomJump(PhantomJumpDemon, SkillEffect.Slow | SkillEffect.Fear,
+    internal static SkillDef PhantomJumpDemonDef() => PhantomJump(PhantomJumpDemon, SkillEffect.Slow | SkillEffect.Fear,
         DebuffSchool.Physical,
         "Closes the distance in a blink and leaves the target fleeing, barely able to move.",
         slow: 0.9f, "terrifies it and cuts its movement by 90%");
@@ -37,17 +39,17 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef LethalFocusDef() => LethalBuff(LethalFocus, "Lethal Focus",
+    internal static SkillDef LethalFocusDef() => LethalBuff(LethalFocus, "Lethal Focus",
         "Five minutes of cold attention: your blows land more often AND bite deeper. Requires duals.",
         rateShare: 0.5f, damageShare: 0.5f,
         (rate, damage) => $"5 min: blow landing rate ×{rate + 1:0.00} and +{damage * 100:0.#} crit damage.");
 
-    private static SkillDef LethalPrecisionDef() => LethalBuff(LethalPrecision, "Lethal Precision",
+    internal static SkillDef LethalPrecisionDef() => LethalBuff(LethalPrecision, "Lethal Precision",
         "Five minutes of elven exactness: when a blow lands it lands ruinously. Requires duals.",
         rateShare: 0, damageShare: 1,
         (_, damage) => $"5 min: +{damage * 100:0.#} crit damage.");
 
-    private static SkillDef LethalFrenzyDef() => LethalBuff(LethalFrenzy, "Lethal Frenzy",
+    internal static SkillDef LethalFrenzyDef() => LethalBuff(LethalFrenzy, "Lethal Frenzy",
         "Five minutes of red haste: far more of your blows find the gap. Requires duals.",
         rateShare: 1, damageShare: 0,
         (rate, _) => $"5 min: blow landing rate ×{rate + 1:0.00}.");

@@ -1,21 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // Wounds and venoms, fear and snares, and the ways to stay unseen.
-public static partial class SkillCatalog
+internal static class FighterTricks
 {
-    public const string TerrifyingRoar = "terrifying_roar";
-    public const string Hamstring = "hamstring";
-    public const string Rupture = "rupture";
-    public const string DetonateWounds = "detonate_wounds";
-    public const string ToxicSting = "toxic_sting";
-    public const string ToxicBurst = "toxic_burst";
-    public const string Envenom = "envenom";
-    public const string Vanish = "vanish";
-    public const string Prowl = "prowl";
-    public const string SignalFlare = "signal_flare";
-    public const string SnareTrap = "snare_trap";
-
-    private static SkillDef TerrifyingRoarDef() => new(TerrifyingRoar, "Terrifying Roar", BaseClass.Fighter, SkillEffect.Fear)
+    internal static SkillDef TerrifyingRoarDef() => new(TerrifyingRoar, "Terrifying Roar", BaseClass.Fighter, SkillEffect.Fear)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Physical,
         MpCost = 25, CastTicks = 5, CooldownTicks = 200, DurationTicks = 50,
@@ -24,7 +14,7 @@ public static partial class SkillCatalog
             + "ATK-vs-CON; bosses immune.",
     };
 
-    private static SkillDef HamstringDef() => new(Hamstring, "Hamstring", BaseClass.Fighter, SkillEffect.Slow)
+    internal static SkillDef HamstringDef() => new(Hamstring, "Hamstring", BaseClass.Fighter, SkillEffect.Slow)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Physical,
         MpCost = 18, CastTicks = 5, CooldownTicks = 80, DurationTicks = 80,
@@ -33,7 +23,7 @@ public static partial class SkillCatalog
         Description = "A crippling cut — −60% move speed for 8s. Lands on an ATK-vs-CON contest.",
     };
 
-    private static SkillDef RuptureDef() => new(Rupture, "Rupture", BaseClass.Fighter, SkillEffect.Bleed)
+    internal static SkillDef RuptureDef() => new(Rupture, "Rupture", BaseClass.Fighter, SkillEffect.Bleed)
     {
         DebuffSchool = DebuffSchool.Physical,
         MpCost = 12, CastTicks = 5, CooldownTicks = 30, Power = 5, DurationTicks = 300,
@@ -42,7 +32,7 @@ public static partial class SkillCatalog
             + "Lands on a AGI-vs-CON contest.",
     };
 
-    private static SkillDef DetonateWoundsDef() => new(DetonateWounds, "Detonate Wounds", BaseClass.Fighter,
+    internal static SkillDef DetonateWoundsDef() => new(DetonateWounds, "Detonate Wounds", BaseClass.Fighter,
         SkillEffect.PhysicalDamage)
     {
         CanDouble = true,
@@ -52,7 +42,7 @@ public static partial class SkillCatalog
             + "remains).",
     };
 
-    private static SkillDef ToxicStingDef() => new(ToxicSting, "Toxic Sting", BaseClass.Fighter, SkillEffect.Poison)
+    internal static SkillDef ToxicStingDef() => new(ToxicSting, "Toxic Sting", BaseClass.Fighter, SkillEffect.Poison)
     {
         DebuffSchool = DebuffSchool.Magical,
         MpCost = 12, CastTicks = 5, CooldownTicks = 30, Power = 5, DurationTicks = 300,
@@ -61,7 +51,7 @@ public static partial class SkillCatalog
             + "builds stacks for Toxic Burst.",
     };
 
-    private static SkillDef ToxicBurstDef() => new(ToxicBurst, "Toxic Burst", BaseClass.Fighter, SkillEffect.PhysicalDamage)
+    internal static SkillDef ToxicBurstDef() => new(ToxicBurst, "Toxic Burst", BaseClass.Fighter, SkillEffect.PhysicalDamage)
     {
         CanDouble = true,
         MpCost = 25, CastTicks = 5, CooldownTicks = 60, Power = 12,
@@ -69,7 +59,7 @@ public static partial class SkillCatalog
         Description = "Detonates the target's poison stacks for damage ×(stacks) [Double].",
     };
 
-    private static SkillDef EnvenomDef() => new(Envenom, "Envenom", BaseClass.Fighter, SkillEffect.Venom)
+    internal static SkillDef EnvenomDef() => new(Envenom, "Envenom", BaseClass.Fighter, SkillEffect.Venom)
     {
         DebuffSchool = DebuffSchool.Physical,
         MpCost = 12, CastTicks = 5, CooldownTicks = 30, Power = 5, DurationTicks = 300,
@@ -78,7 +68,7 @@ public static partial class SkillCatalog
             + "builds stacks for Venom Burst.",
     };
 
-    private static SkillDef VanishDef() => new(Vanish, "Vanish", BaseClass.Fighter, SkillEffect.None)
+    internal static SkillDef VanishDef() => new(Vanish, "Vanish", BaseClass.Fighter, SkillEffect.None)
     {
         TargetMode = TargetMode.SelfOnly,
         MpCost = 30, CooldownTicks = 1200, DurationTicks = 300, FixedCooldown = true,
@@ -88,7 +78,7 @@ public static partial class SkillCatalog
             + "Anything but walking ends it.",
     };
 
-    private static SkillDef ProwlDef() => new(Prowl, "Prowl", BaseClass.Fighter, SkillEffect.None)
+    internal static SkillDef ProwlDef() => new(Prowl, "Prowl", BaseClass.Fighter, SkillEffect.None)
     {
         TargetMode = TargetMode.SelfOnly, Toggle = true,
         MpCost = 20, CooldownTicks = 20, MpPerSecond = 1,
@@ -99,7 +89,7 @@ public static partial class SkillCatalog
             + "Anything already chasing you keeps chasing. Costs 1 MP per second.",
     };
 
-    private static SkillDef SignalFlareDef() => new(SignalFlare, "Signal Flare", BaseClass.Fighter, SkillEffect.None)
+    internal static SkillDef SignalFlareDef() => new(SignalFlare, "Signal Flare", BaseClass.Fighter, SkillEffect.None)
     {
         TargetMode = TargetMode.SelfOnly, AreaRadius = 300,
         MpCost = 28, CastTicks = 10, CooldownTicks = 200,
@@ -108,7 +98,7 @@ public static partial class SkillCatalog
         Description = "Fires a flare: everyone hidden within 300 is revealed and cannot hide again for 30s. Deals no damage.",
     };
 
-    private static SkillDef SnareTrapDef() => new(SnareTrap, "Snare Trap", BaseClass.Fighter,
+    internal static SkillDef SnareTrapDef() => new(SnareTrap, "Snare Trap", BaseClass.Fighter,
         SkillEffect.PhysicalDamage | SkillEffect.Root)
     {
         TargetMode = TargetMode.SelfOnly, DebuffSchool = DebuffSchool.Physical,

@@ -1,11 +1,13 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The nuker's spells with few rungs and long delays: the void, the storm and the bursts.
-public static partial class SkillCatalog
+internal static class NukerBursts
 {
-    private const int NukerUltimateGold = 100_000_000;
+    internal const int NukerUltimateGold = 100_000_000;
 
-    private static SkillDef ArcaneVoidDef() => new(ArcaneVoid, "Arcane Void", BaseClass.Mage, SkillEffect.Cancel)
+    internal static SkillDef ArcaneVoidDef() => new(ArcaneVoid, "Arcane Void", BaseClass.Mage, SkillEffect.Cancel)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical, DebuffLandMod = 0.3f,
         MpCost = 96, CastTicks = 40, CooldownTicks = 300, Range = 900, SpCost = 74000,
@@ -39,7 +41,7 @@ public static partial class SkillCatalog
         Description = $"A chance to strip {range} positive effects.",
     };
 
-    private static SkillDef ThunderstormDef() => new(Thunderstorm, "Thunderstorm", BaseClass.Mage, SkillEffect.MagicDamage)
+    internal static SkillDef ThunderstormDef() => new(Thunderstorm, "Thunderstorm", BaseClass.Mage, SkillEffect.MagicDamage)
     {
         Category = SkillCategory.Magic,
         MpCost = 178, CastTicks = 50, CooldownTicks = 3000, Range = 900, Power = 178, SpCost = 170000,
@@ -68,7 +70,7 @@ public static partial class SkillCatalog
         Description = $"Storm damage, power {power}. Consumes 3 Elemental Stones.",
     };
 
-    private static SkillDef ArcaneBurstDef() => new(ArcaneBurst, "Arcane Burst", BaseClass.Mage, SkillEffect.MagicDamage)
+    internal static SkillDef ArcaneBurstDef() => new(ArcaneBurst, "Arcane Burst", BaseClass.Mage, SkillEffect.MagicDamage)
     {
         Category = SkillCategory.Magic, DebuffSchool = DebuffSchool.Magical, DebuffLandMod = 1.5f, SureHit = true,
         MpCost = 150, CastTicks = 10, CooldownTicks = 3000, Range = 900, Power = 150, DurationTicks = 150, SpCost = 880000,
@@ -98,7 +100,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef FrostBurstDef() => new(FrostBurst, "Frost Burst", BaseClass.Mage,
+    internal static SkillDef FrostBurstDef() => new(FrostBurst, "Frost Burst", BaseClass.Mage,
         SkillEffect.MagicDamage | SkillEffect.Root | SkillEffect.BuffMagicDef)
     {
         Category = SkillCategory.Magic, DebuffSchool = DebuffSchool.Magical, DebuffLandMod = 1.5f, SureHit = true,
@@ -123,7 +125,7 @@ public static partial class SkillCatalog
         Description = $"Power {power}, never fizzles, and freezes for 15s: −{cut * 100:0}% M.Def, cannot move.",
     };
 
-    private static SkillDef PyroBurstDef() => new(PyroBurst, "Pyro Burst", BaseClass.Mage,
+    internal static SkillDef PyroBurstDef() => new(PyroBurst, "Pyro Burst", BaseClass.Mage,
         SkillEffect.MagicDamage | SkillEffect.Poison)
     {
         Category = SkillCategory.Magic, DebuffSchool = DebuffSchool.Magical, SureHit = true,

@@ -1,8 +1,20 @@
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
-public static partial class SkillCatalog
+internal static class WarlordShouts
 {
-    private static SkillDef ShockingShoutDef()
+    private static readonly int[] ShockPower =
+        [1000, 1200, 1400, 1600, 1800, 2000, 2400, 2600, 2800, 3000, 3200, 3400, 3600, 3800, 4000];
+    private static readonly int[] WhirlwindPower =
+        [300, 350, 400, 450, 500, 550, 600, 650, 700, 750, 800, 850, 900, 950, 1000];
+    private static readonly int[] WhirlwindPower4 =
+        [1050, 1100, 1150, 1200, 1250, 1300, 1350, 1400, 1450, 1500, 1550, 1600, 1650, 1700, 1750];
+    private static readonly float[] DefenceCut4 = [0.25f, 0.25f, 0.25f, 0.25f, 0.27f, 0.27f, 0.27f, 0.27f];
+    private static readonly float[] AttackCut4 = [0.12f, 0.12f, 0.12f, 0.12f, 0.12f, 0.15f, 0.15f, 0.15f];
+    private static readonly float[] SpeedCut4 = [0.25f, 0.25f, 0.25f, 0.25f, 0.25f, 0.3f, 0.3f, 0.3f];
+    internal static SkillDef ShockingShoutDef()
     {
         return new(ShockingShout, "Shocking Shout", BaseClass.Fighter, SkillEffect.PhysicalDamage | SkillEffect.Stun)
         {
@@ -15,8 +27,8 @@ public static partial class SkillCatalog
             Levels =
             [
                 ..Rungs(Warrior3rdLevels.Length, i => Rung(
-                    WaraoeShockShoutPower[i], W3ActiveMp[i], Warrior3rdSp[i], gold: 0, "everything around you")),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(W4SlashPower[i], W4HeavyMp[i], sp, gold, "it")),
+                    ShockPower[i], StrikeMp[i], RogueSp[i], gold: 0, "everything around you")),
+                ..F4Rungs(15, 1, (i, sp, gold) => Rung(SlashPower4[i], HeavyMp4[i], sp, gold, "it")),
             ],
         };
 
@@ -28,7 +40,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef WaraoeWhirlwindDef()
+    internal static SkillDef WaraoeWhirlwindDef()
     {
         return new(WaraoeWhirlwind, "Whirlwind", BaseClass.Fighter, SkillEffect.PhysicalDamage)
         {
@@ -40,8 +52,8 @@ public static partial class SkillCatalog
                 + "Requires a two-handed blunt.",
             Levels =
             [
-                ..Rungs(Warrior3rdLevels.Length, i => Rung(WaraoeWhirlwindPower[i], W3ActiveMp[i], Warrior3rdSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(W4WaraoeWhirlwindPower[i], W4HeavyMp[i], sp, gold)),
+                ..Rungs(Warrior3rdLevels.Length, i => Rung(WhirlwindPower[i], StrikeMp[i], RogueSp[i], gold: 0)),
+                ..F4Rungs(15, 1, (i, sp, gold) => Rung(WhirlwindPower4[i], HeavyMp4[i], sp, gold)),
             ],
         };
 
@@ -53,14 +65,14 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef WaraoeWhirlwindStrokeDef() => new(WaraoeWhirlwindStroke, "Whirlwind", BaseClass.Fighter,
+    internal static SkillDef WaraoeWhirlwindStrokeDef() => new(WaraoeWhirlwindStroke, "Whirlwind", BaseClass.Fighter,
         SkillEffect.PhysicalDamage)
     {
         TargetMode = TargetMode.EnemiesInRadius, AreaRadius = 200, BlockAccuracy = 1, CanDouble = true, SpCost = 0,
         Description = "One stroke of a Warlord's whirlwind.",
     };
 
-    private static SkillDef TauntingShoutDef()
+    internal static SkillDef TauntingShoutDef()
     {
         return new(TauntingShout, "Taunting Shout", BaseClass.Fighter, SkillEffect.Taunt)
         {
@@ -90,21 +102,21 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef ShatteringShoutDef() => RaceShout(ShatteringShout, "Shattering Shout", SkillEffect.DebuffDef,
+    internal static SkillDef ShatteringShoutDef() => RaceShout(ShatteringShout, "Shattering Shout", SkillEffect.DebuffDef,
         "A shout that opens armour: every guard in the ring fails for 15s.",
-        [..WaraoeHumanShoutDef, ..W4WaraoeHumanShoutDef],
+        [..DefenceCut, ..DefenceCut4],
         share => [new(SkillEffect.DebuffDef, share)], "P.Def");
 
-    private static SkillDef BreakingShoutDef() => RaceShout(BreakingShout, "Breaking Shout", SkillEffect.DebuffAtk,
+    internal static SkillDef BreakingShoutDef() => RaceShout(BreakingShout, "Breaking Shout", SkillEffect.DebuffAtk,
         "A shout that breaks the swing: everything in the ring hits softer for 15s.",
-        [..WaraoeDemonShoutAtk, ..W4WaraoeDemonShoutAtk],
+        [..AttackCut, ..AttackCut4],
         share => [new(SkillEffect.DebuffAtk, share)], "P.Atk and M.Atk");
 
-    private static SkillDef CripplingShoutDef() => RaceShout(CripplingShout, "Crippling Shout",
+    internal static SkillDef CripplingShoutDef() => RaceShout(CripplingShout, "Crippling Shout",
         SkillEffect.Slow | SkillEffect.DebuffAtkSpeed | SkillEffect.DebuffCastSpeed,
         "A shout that takes the legs: everything in the ring moves, swings and casts slower.",
-        [..WaraoeElfShoutSpeed, ..W4WaraoeElfShoutSpeed],
-        SlowEverything, "attack, cast and move speed");
+        [..SpeedCut, ..SpeedCut4],
+        WarriorStrikes.SlowEverything, "attack, cast and move speed");
 
     // Shares holds how strong the debuff is, rung by rung through both classes.
     private static SkillDef RaceShout(
@@ -124,8 +136,8 @@ public static partial class SkillCatalog
             Description = description,
             Levels =
             [
-                ..Rungs(thirdRungs, i => Rung(shares[i], W3ActiveMp[i], Warrior3rdSp[i], gold: 0)),
-                ..F4Rungs(8, 2, (i, sp, gold) => Rung(shares[thirdRungs + i], W4FocusedBlastMp[i], sp, gold)),
+                ..Rungs(thirdRungs, i => Rung(shares[i], StrikeMp[i], RogueSp[i], gold: 0)),
+                ..F4Rungs(8, 2, (i, sp, gold) => Rung(shares[thirdRungs + i], EightRungMp4[i], sp, gold)),
             ],
         };
 

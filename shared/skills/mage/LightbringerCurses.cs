@@ -1,9 +1,15 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What the Lightbringer lays on enemies.
-public static partial class SkillCatalog
+internal static class LightbringerCurses
 {
-    private static SkillDef ManaStrainDef()
+    private static readonly int[] DebuffMp = [35, 38, 44, 48, 52, 54, 55, 58, 60, 62, 64, 65, 67, 69];
+    private static readonly float[] GravityPct =
+        [0.07f, 0.09f, 0.11f, 0.13f, 0.15f, 0.17f, 0.19f, 0.21f, 0.23f, 0.23f, 0.23f, 0.23f, 0.23f, 0.23f];
+    private static readonly int[] DebuffMp4 = [69, 73, 79, 95, 99, 105, 111, 115];
+    internal static SkillDef ManaStrainDef()
     {
         float[] surcharge = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.5f, 1.6f, 1.7f, 1.8f, 1.9f, 2];
         int[] mp = [48, 52, 54, 55, 58, 60, 62, 64, 65, 67, 69];
@@ -34,7 +40,7 @@ public static partial class SkillCatalog
         Description = $"Raises the target's physical and magic MP costs by {surcharge * 100:0}% for 60s.",
     };
 
-    private static SkillDef GravityDef() => new(Gravity, "Gravity", BaseClass.Mage,
+    internal static SkillDef GravityDef() => new(Gravity, "Gravity", BaseClass.Mage,
         SkillEffect.DebuffAtkSpeed | SkillEffect.DebuffCastSpeed)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical,
@@ -62,7 +68,7 @@ public static partial class SkillCatalog
         Description = $"−{slow * 100:0}% attack speed and cast speed for 30s.",
     };
 
-    private static SkillDef BindDef() => new(Bind, "Bind", BaseClass.Mage, SkillEffect.Root)
+    internal static SkillDef BindDef() => new(Bind, "Bind", BaseClass.Mage, SkillEffect.Root)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical, DebuffLandMod = 0.7f,
         MpCost = 35, CastTicks = 25, CooldownTicks = 50, Range = 600, DurationTicks = 300, SpCost = 36000,
@@ -89,7 +95,7 @@ public static partial class SkillCatalog
         });
     }
 
-    private static SkillDef ArmorBreakDef()
+    internal static SkillDef ArmorBreakDef()
     {
         float[] defence = [0.1f, 0.12f, 0.14f, 0.16f, 0.18f, 0.2f, 0.22f, 0.24f, 0.26f, 0.3f, 0.3f, 0.3f, 0.3f, 0.3f];
         float[] magicDefence = [0.05f, 0.06f, 0.07f, 0.08f, 0.09f, 0.1f, 0.11f, 0.12f, 0.13f, 0.15f, 0.15f, 0.15f, 0.15f, 0.15f];
@@ -122,7 +128,7 @@ public static partial class SkillCatalog
         Description = $"−{defence * 100:0}% P.Def and −{magicDefence * 100:0}% M.Def for 30s.",
     };
 
-    private static SkillDef WeaponBreakDef() => new(WeaponBreak, "Weapon Break", BaseClass.Mage, SkillEffect.DebuffAtk)
+    internal static SkillDef WeaponBreakDef() => new(WeaponBreak, "Weapon Break", BaseClass.Mage, SkillEffect.DebuffAtk)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical, DebuffLandMod = 1.5f,
         MpCost = 58, CastTicks = 25, CooldownTicks = 50, Range = 600, DurationTicks = 300, SpCost = 170000,
@@ -151,7 +157,7 @@ public static partial class SkillCatalog
         Description = $"−{pct * 100:0}% P.Atk and M.Atk for 30s.",
     };
 
-    private static SkillDef WardingStepDef() => new(WardingStep, "Warding Step", BaseClass.Mage,
+    internal static SkillDef WardingStepDef() => new(WardingStep, "Warding Step", BaseClass.Mage,
         SkillEffect.Root | SkillEffect.Detaunt)
     {
         Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Magical, DebuffLandMod = 0.5f,
@@ -160,7 +166,7 @@ public static partial class SkillCatalog
         Description = "Holds an enemy in place for 8s and sheds the caster's aggro from nearby foes (they look elsewhere).",
     };
 
-    private static SkillDef SoulSapDef() => new(SoulSap, "Soul Sap", BaseClass.Mage, SkillEffect.DebuffHealRecv)
+    internal static SkillDef SoulSapDef() => new(SoulSap, "Soul Sap", BaseClass.Mage, SkillEffect.DebuffHealRecv)
     {
         Category = SkillCategory.Debuff,
         MpCost = 28, CastTicks = 8, CooldownTicks = 150, Range = 500, DurationTicks = 150, SpCost = 6000,

@@ -1,17 +1,27 @@
+using static Game.Shared.Dual3rdSkills;
+using static Game.Shared.FighterNumbers;
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // One stab banks venom on the target, the other spends it.
-public static partial class SkillCatalog
+internal static class DualVenomSkills
 {
-    private static SkillDef VenomStabDef()
+    private static readonly int[] VenomBurstPerStack =
+        [125, 150, 175, 200, 240, 280, 320, 360, 400, 440, 480, 520, 560, 600, 640];
+    private static readonly int[] VenomTier = [3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 8, 8, 9, 9, 10];
+    private static readonly int[] VenomStacksPerCast = [1, 1, 2, 2, 2, 2, 2, 2, 3, 3, 3, 3, 3, 3, 3];
+    private static readonly int[] VenomBurstPerStack4 =
+        [690, 735, 780, 825, 870, 915, 960, 1005, 1050, 1100, 1180, 1260, 1340, 1420, 1500];
+    internal static SkillDef VenomStabDef()
     {
         return VenomSkill(VenomStab, "Venom Stab",
             "A poisoned blade — less damage than a killing blow, but it banks venom for Venom Burst to spend.",
             cooldownTicks: 30,
             [
-                ..BulwarkRungs(i => VenomRung(VenomStabPower[i], i, ThirdText(VenomStabPower[i], VenomStacksPerCast[i], VenomTier[i]))),
-                ..F4Rungs(15, 1, (i, sp, gold) => VenomRung4(VenomStabPower4[i], i, sp, gold,
-                    $"Blow power {VenomStabPower4[i]:N0} on a critical; a normal attack otherwise. "
+                ..BulwarkRungs(i => VenomRung(StabPower[i], i, ThirdText(StabPower[i], VenomStacksPerCast[i], VenomTier[i]))),
+                ..F4Rungs(15, 1, (i, sp, gold) => VenomRung4(StabPower4[i], i, sp, gold,
+                    $"Blow power {StabPower4[i]:N0} on a critical; a normal attack otherwise. "
                     + "Adds 3 tier-10 venom stack(s), max 10.")),
             ]);
 
@@ -20,7 +30,7 @@ public static partial class SkillCatalog
             + $"Banks {stacks} venom stack(s) whenever the strike connects (max 10), and lands a tier-{tier} venom on a contest.";
     }
 
-    private static SkillDef VenomBurstDef()
+    internal static SkillDef VenomBurstDef()
     {
         return VenomSkill(VenomBurst, "Venom Burst",
             "Detonates every venom stack on the target for damage per stack, taking the venom itself with it — "
@@ -40,7 +50,7 @@ public static partial class SkillCatalog
         new(id, name, BaseClass.Fighter, SkillEffect.PhysicalDamage | SkillEffect.Venom)
         {
             DebuffSchool = DebuffSchool.Physical, CanDouble = true, BlowOnCrit = true,
-            MpCost = StabMp[0], CastTicks = 10, CooldownTicks = cooldownTicks, Range = 40, Power = levels[0].Power,
+            MpCost = StrikeMp[0], CastTicks = 10, CooldownTicks = cooldownTicks, Range = 40, Power = levels[0].Power,
             DurationTicks = 300, SpCost = RogueSp[0],
             BuffKey = "venom", Rank = 3, SharesLadderKey = true, MaxStacks = 10, StackKey = "venom_venom",
             Replaces = [PreciseShot],
@@ -51,13 +61,13 @@ public static partial class SkillCatalog
 
     private static SkillLevel VenomRung(int power, int i, string description) => new()
     {
-        Power = power, MpCost = StabMp[i], SpCost = RogueSp[i], Rank = VenomTier[i], StacksPerCast = VenomStacksPerCast[i],
+        Power = power, MpCost = StrikeMp[i], SpCost = RogueSp[i], Rank = VenomTier[i], StacksPerCast = VenomStacksPerCast[i],
         Description = description,
     };
 
     private static SkillLevel VenomRung4(int power, int i, int sp, int gold, string description) => new()
     {
-        Power = power, MpCost = StabMp4[i], SpCost = sp, GoldCost = gold, Rank = 10, StacksPerCast = 3,
+        Power = power, MpCost = StrikeMp4[i], SpCost = sp, GoldCost = gold, Rank = 10, StacksPerCast = 3,
         Description = description,
     };
 }

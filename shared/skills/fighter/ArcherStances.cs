@@ -1,9 +1,13 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // The archer's bow buffs. Each race has a stance of its own, whose hits set off one more skill now and then.
-public static partial class SkillCatalog
+internal static class ArcherStances
 {
-    private static SkillDef BowBlessingDef()
+    private static readonly int[] StanceSp = [88000, 280000, 880000];
+    private static readonly int[] StanceMp = [50, 75, 100];
+    internal static SkillDef BowBlessingDef()
     {
         return new(BowBlessing, "Bow Blessing", BaseClass.Fighter, SkillEffect.BuffCooldown)
         {
@@ -18,12 +22,12 @@ public static partial class SkillCatalog
 
         static SkillLevel Rung(int i, float share) => new()
         {
-            MpCost = BuffMp3[i], SpCost = BuffSp3[i], PhysCooldownPct = share,
+            MpCost = StanceMp[i], SpCost = StanceSp[i], PhysCooldownPct = share,
             Description = $"−{share * 100:0}% physical reuse for 20 minutes. Requires a bow.",
         };
     }
 
-    private static SkillDef BowSpiritDef()
+    internal static SkillDef BowSpiritDef()
     {
         return new(BowSpirit, "Bow Spirit", BaseClass.Fighter, SkillEffect.BuffMp)
         {
@@ -38,12 +42,12 @@ public static partial class SkillCatalog
 
         static SkillLevel Rung(int i, float share) => new()
         {
-            MpCost = BuffMp3[i], SpCost = BuffSp3[i], PhysMpCostPct = share,
+            MpCost = StanceMp[i], SpCost = StanceSp[i], PhysMpCostPct = share,
             Description = $"−{share * 100:0}% MP on physical skills for 20 minutes. Requires a bow.",
         };
     }
 
-    private static SkillDef BowFocusDef() => BowRaceStance(BowFocus, "Bow Focus",
+    internal static SkillDef BowFocusDef() => BowRaceStance(BowFocus, "Bow Focus",
         "Five minutes of cold aim: everything sharpens, and your arrows leave the target bleeding.",
         "a 5% chance to open a bleeding wound",
         [
@@ -53,7 +57,7 @@ public static partial class SkillCatalog
             new(200, 17, 0.25f, 0.1f, 0.1f, 3, 0.1f),
         ]) with { ProcVictimRungs = [ArcherFocusBleed1, ArcherFocusBleed2, ArcherFocusBleed3] };
 
-    private static SkillDef BowFerocityDef() => BowRaceStance(BowFerocity, "Bow Ferocity",
+    internal static SkillDef BowFerocityDef() => BowRaceStance(BowFerocity, "Bow Ferocity",
         "Five minutes of malice: your shots hit far harder and carry venom with them.",
         "a 5% chance to poison what you hit",
         [
@@ -63,7 +67,7 @@ public static partial class SkillCatalog
             new(200, 10, 0.1f, 0.25f, 0.1f, 3, 0.25f),
         ]) with { ProcVictimRungs = [ArcherFerocityPoison1, ArcherFerocityPoison2, ArcherFerocityPoison3] };
 
-    private static SkillDef ArcherBowSwiftnessDef() => BowRaceStance(ArcherBowSwiftness, "Bow Swiftness",
+    internal static SkillDef ArcherBowSwiftnessDef() => BowRaceStance(ArcherBowSwiftness, "Bow Swiftness",
         "Five minutes of motion: faster on your feet and at the string, and the rhythm heals you.",
         "a 5% chance to mend your own wounds",
         [
@@ -106,7 +110,7 @@ public static partial class SkillCatalog
                 new(SkillEffect.BuffPveSkillDamage, rung.SkillDamage),
                 new(SkillEffect.BuffPvpSkillDamage, rung.SkillDamage),
             ],
-            MpCost = BuffMp3[i], SpCost = BuffSp3[i],
+            MpCost = StanceMp[i], SpCost = StanceSp[i],
             Description = $"For 5 minutes: +{rung.Attack} P.Atk, +{rung.Accuracy} accuracy, "
                 + $"+{rung.CritRate * 100:0}% crit rate, +{rung.CritDamage * 100:0}% crit damage, "
                 + $"+{rung.AttackSpeed * 100:0}% attack speed, +{rung.MoveSpeed} speed, "
@@ -114,7 +118,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef ArcherBleed(string id, int rank, int power) => new(id, "Bleeding", BaseClass.Fighter,
+    internal static SkillDef ArcherBleed(string id, int rank, int power) => new(id, "Bleeding", BaseClass.Fighter,
         SkillEffect.Slow | SkillEffect.Bleed)
     {
         Category = SkillCategory.Debuff, Power = power, DurationTicks = 100,
@@ -123,7 +127,7 @@ public static partial class SkillCatalog
         Description = $"A bleeding wound (tier {rank}) for 10s, and 15% slower.",
     };
 
-    private static SkillDef ArcherPoison(string id, int rank, int power) => new(id, "Poisoned", BaseClass.Fighter,
+    internal static SkillDef ArcherPoison(string id, int rank, int power) => new(id, "Poisoned", BaseClass.Fighter,
         SkillEffect.Poison | SkillEffect.DebuffAtkSpeed | SkillEffect.DebuffCastSpeed)
     {
         Category = SkillCategory.Debuff, Power = power, DurationTicks = 100,
@@ -132,13 +136,13 @@ public static partial class SkillCatalog
         Description = $"Poison (tier {rank}) for 10s, and 15% slower to act.",
     };
 
-    private static SkillDef ArcherMend(string id, int power) => new(id, "Bow Swiftness", BaseClass.Fighter, SkillEffect.Heal)
+    internal static SkillDef ArcherMend(string id, int power) => new(id, "Bow Swiftness", BaseClass.Fighter, SkillEffect.Heal)
     {
         Category = SkillCategory.Heal, TargetMode = TargetMode.SelfOnly, Power = power,
         Description = $"Mends {power} of your own wounds.",
     };
 
-    private static SkillDef BowStanceDef() => new(BowStance, "Bow Stance", BaseClass.Fighter,
+    internal static SkillDef BowStanceDef() => new(BowStance, "Bow Stance", BaseClass.Fighter,
         SkillEffect.BuffMoveSpeed | SkillEffect.BuffPhysAtk | SkillEffect.BuffCritRate | SkillEffect.BuffCritDamage
         | SkillEffect.BuffPveSkillDamage | SkillEffect.BuffPvpSkillDamage)
     {

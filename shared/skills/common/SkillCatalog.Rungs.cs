@@ -1,6 +1,6 @@
 namespace Game.Shared;
 
-// The ladders that class lines share: at which levels they rise and what a rung costs.
+// What the rungs of the class lines' skills cost, and how ladders are made of them.
 public static partial class SkillCatalog
 {
     // By character level from 76 to 90: skills that go on from the third class, then those new in the fourth.
@@ -15,6 +15,13 @@ public static partial class SkillCatalog
     internal static readonly int[] Fourth4NewGold =
         [1_000_000, 1_000_000, 1_000_000, 1_000_000, 10_000_000, 25_000_000, 50_000_000, 100_000_000, 100_000_000,
          100_000_000, 100_000_000, 100_000_000, 100_000_000, 100_000_000, 100_000_000];
+
+    // By rung through the third class: fighters, mages, and the skills that came with the kits.
+    internal static readonly int[] RogueSp =
+        [28000, 35000, 40000, 50000, 74000, 80000, 88000, 120000, 170000, 190000, 280000, 320000, 390000, 650000, 880000];
+    internal static readonly int[] HealerSp =
+        [36000, 43000, 64000, 74000, 81000, 88000, 120000, 170000, 190000, 280000, 320000, 390000, 650000, 880000];
+    internal static readonly int[] KitSp = [HealerSp[0], ..HealerSp[2..]];
 
     private const int FourthClassLevel = 76;
     private const float KitFactor = 1.25f;
@@ -31,6 +38,16 @@ public static partial class SkillCatalog
     {
         var entry = Math.Clamp(level - FourthClassLevel, 0, Fourth4NewSp.Length - 1);
         return (Fourth4NewSp[entry], Fourth4NewGold[entry]);
+    }
+
+    /// <summary>The price of a rung that is learned at a level of the fourth class, but not the skill's first.</summary>
+    internal static (int Sp, int Gold) F4At(int level) => F4(level - FourthClassLevel, 1);
+
+    /// <summary>The first rung of a skill that is new in the fourth class; the rest comes from the skill.</summary>
+    internal static SkillLevel FourthNewRung(int level, int mp = 0)
+    {
+        var (sp, gold) = F4New(level);
+        return new() { MpCost = mp, SpCost = sp, GoldCost = gold };
     }
 
     /// <summary>Fourth-class rungs: (15, 1) for the levels 76 to 90, (8, 2) for the even ones.</summary>
@@ -73,5 +90,11 @@ public static partial class SkillCatalog
         return rungs;
     }
 
-    private static float[] Flat15(float v) => [v, v, v, v, v, v, v, v, v, v, v, v, v, v, v];
+    internal static SkillEffect EffectsOf(EffectMagnitude[] magnitudes)
+    {
+        var effects = SkillEffect.None;
+        foreach (var magnitude in magnitudes)
+            effects |= magnitude.Effect;
+        return effects;
+    }
 }

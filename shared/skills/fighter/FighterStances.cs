@@ -1,25 +1,11 @@
+using static Game.Shared.SkillCatalog;
+
 namespace Game.Shared;
 
 // What a fighter does to himself: stances, battle buffs and shouts.
-public static partial class SkillCatalog
+internal static class FighterStances
 {
-    public const string FighterSpiritMastery = "fighter_spirit_mastery";
-    public const string BattleRegeneration = "battle_regeneration";
-    public const string BattlePresence = "battle_presence";
-    public const string SingleMark = "single_mark";
-    public const string BattleDefence = "battle_defence";
-    public const string BattleResilience = "battle_resilience";
-    public const string MonsterKnowledgeActive = "monster_knowledge_active";
-    public const string Sprint = "sprint";
-    public const string EvasionBoost = "evasion_boost";
-    public const string BowExpertise = "bow_expertise";
-    public const string WarFocus = "war_focus";
-    public const string WarCry = "war_cry";
-    public const string GreaterWarCry = "greater_war_cry";
-    public const string BattleFury = "battle_fury";
-    public const string Fortify = "fortify";
-
-    private static SkillDef FighterSpiritMasteryDef() =>
+    internal static SkillDef FighterSpiritMasteryDef() =>
         new(FighterSpiritMastery, "Spirit Mastery", BaseClass.Fighter, SkillEffect.None)
         {
             Category = SkillCategory.Passive,
@@ -27,7 +13,7 @@ public static partial class SkillCatalog
             Levels = [new() { SpCost = 160, Passive = new PassiveEffect { MpRegenPct = 0.1f } }],
         };
 
-    private static SkillDef BattleRegenerationDef() => new(BattleRegeneration, "Battle Regeneration", BaseClass.Fighter, SkillEffect.Heal)
+    internal static SkillDef BattleRegenerationDef() => new(BattleRegeneration, "Battle Regeneration", BaseClass.Fighter, SkillEffect.Heal)
     {
         Category = SkillCategory.Heal, TargetMode = TargetMode.SelfOnly, PhysicalCast = true,
         MpCost = 25, CastTicks = 5, CooldownTicks = 900, SpCost = 6000,
@@ -45,7 +31,7 @@ public static partial class SkillCatalog
         ],
     };
 
-    private static SkillDef BattlePresenceDef() =>
+    internal static SkillDef BattlePresenceDef() =>
         new(BattlePresence, "Battle Presence", BaseClass.Fighter, SkillEffect.BuffPhysAtk | SkillEffect.BuffAccuracy)
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, PhysicalCast = true,
@@ -64,7 +50,7 @@ public static partial class SkillCatalog
             ],
         };
 
-    private static SkillDef SingleMarkDef() => new(SingleMark, "Single Mark", BaseClass.Fighter,
+    internal static SkillDef SingleMarkDef() => new(SingleMark, "Single Mark", BaseClass.Fighter,
         SkillEffect.BuffCritRate | SkillEffect.BuffPveSkillDamage | SkillEffect.BuffPvpSkillDamage)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, PhysicalCast = true, Toggle = true,
@@ -81,7 +67,7 @@ public static partial class SkillCatalog
             + "20% less skill power. Requires a two-handed blunt.",
     };
 
-    private static SkillDef BattleDefenceDef() => new(BattleDefence, "Battle Defence", BaseClass.Fighter, SkillEffect.BuffDef)
+    internal static SkillDef BattleDefenceDef() => new(BattleDefence, "Battle Defence", BaseClass.Fighter, SkillEffect.BuffDef)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, PhysicalCast = true,
         MpCost = 20, CastTicks = 5, CooldownTicks = 3000, DurationTicks = 900, SpCost = 20000,
@@ -99,7 +85,7 @@ public static partial class SkillCatalog
         ],
     };
 
-    private static SkillDef BattleResilienceDef()
+    internal static SkillDef BattleResilienceDef()
     {
         return new(BattleResilience, "Battle Resilience", BaseClass.Fighter, SkillEffect.BuffCancelResist)
         {
@@ -124,7 +110,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef MonsterKnowledgeActiveDef() => new(MonsterKnowledgeActive, "Monster Knowledge", BaseClass.Fighter,
+    internal static SkillDef MonsterKnowledgeActiveDef() => new(MonsterKnowledgeActive, "Monster Knowledge", BaseClass.Fighter,
         SkillEffect.BuffPveSkillDamage | SkillEffect.BuffPveMagicDamage | SkillEffect.BuffPveBasicDamage)
     {
         Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, PhysicalCast = true,
@@ -144,7 +130,7 @@ public static partial class SkillCatalog
         ],
     };
 
-    private static SkillDef SprintDef()
+    internal static SkillDef SprintDef()
     {
         const string Slower = "A burst of speed: +40 move speed for 15s.";
         return new(Sprint, "Sprint", BaseClass.Fighter, SkillEffect.BuffMoveSpeed)
@@ -165,7 +151,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef EvasionBoostDef()
+    internal static SkillDef EvasionBoostDef()
     {
         return new(EvasionBoost, "Evasion Boost", BaseClass.Fighter,
             SkillEffect.BuffEvasion | SkillEffect.BuffMagicEvasion | SkillEffect.BuffCancelResist)
@@ -193,7 +179,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef BowExpertiseDef()
+    internal static SkillDef BowExpertiseDef()
     {
         return new(BowExpertise, "Bow Expertise", BaseClass.Fighter, SkillEffect.BuffAtkSpeed)
         {
@@ -213,7 +199,7 @@ public static partial class SkillCatalog
         };
     }
 
-    private static SkillDef WarFocusDef() => new(WarFocus, "War Focus", BaseClass.Fighter,
+    internal static SkillDef WarFocusDef() => new(WarFocus, "War Focus", BaseClass.Fighter,
         SkillEffect.BuffAtkSpeed | SkillEffect.BuffPvpSkillDamage | SkillEffect.BuffPvpBasicDamage)
     {
         Category = SkillCategory.Buff,
@@ -228,7 +214,7 @@ public static partial class SkillCatalog
         Description = "A 20-min focus: +15% attack speed and +25% PvP physical-skill & basic damage.",
     };
 
-    private static SkillDef WarCryDef() => new(WarCry, "War Cry", BaseClass.Fighter, SkillEffect.BuffAtk)
+    internal static SkillDef WarCryDef() => new(WarCry, "War Cry", BaseClass.Fighter, SkillEffect.BuffAtk)
     {
         Category = SkillCategory.Buff,
         MpCost = 15, CastTicks = 5, CooldownTicks = 300, DurationTicks = 300,
@@ -237,7 +223,7 @@ public static partial class SkillCatalog
         Description = "Battle shout: +20% Attack Power for 30s.",
     };
 
-    private static SkillDef GreaterWarCryDef() => new(GreaterWarCry, "Greater War Cry", BaseClass.Fighter, SkillEffect.BuffAtk)
+    internal static SkillDef GreaterWarCryDef() => new(GreaterWarCry, "Greater War Cry", BaseClass.Fighter, SkillEffect.BuffAtk)
     {
         Category = SkillCategory.Buff,
         MpCost = 18, CastTicks = 5, CooldownTicks = 300, DurationTicks = 300,
@@ -246,7 +232,7 @@ public static partial class SkillCatalog
         Description = "Battle shout: +30% Attack Power for 30s.",
     };
 
-    private static SkillDef BattleFuryDef() => new(BattleFury, "Battle Fury", BaseClass.Fighter,
+    internal static SkillDef BattleFuryDef() => new(BattleFury, "Battle Fury", BaseClass.Fighter,
         SkillEffect.BuffAtk | SkillEffect.BuffMoveSpeed)
     {
         Category = SkillCategory.Buff,
@@ -256,7 +242,7 @@ public static partial class SkillCatalog
         Description = "+20% Attack and +15% Move Speed for 30s.",
     };
 
-    private static SkillDef FortifyDef() => new(Fortify, "Fortify", BaseClass.Fighter, SkillEffect.BuffDef)
+    internal static SkillDef FortifyDef() => new(Fortify, "Fortify", BaseClass.Fighter, SkillEffect.BuffDef)
     {
         Category = SkillCategory.Buff,
         MpCost = 20, CastTicks = 5, CooldownTicks = 250, DurationTicks = 250,
