@@ -12,7 +12,9 @@ internal sealed class GameServer : IAsyncDisposable
 
     private readonly WebApplication app;
 
-    private GameServer(WebApplication app) => this.app = app;
+    private readonly Realm realm;
+
+    private GameServer(WebApplication app, Realm realm) => (this.app, this.realm) = (app, realm);
 
     /// <summary>Where a client finds it.</summary>
     public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single() + Path;
@@ -21,6 +23,7 @@ internal sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
         await Catalogs.BuildAsync();
+        var realm = new Realm(options);
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls($"http://127.0.0.1:{options.Port}");
         builder.Logging.ClearProviders().AddSimpleConsole(console => console.SingleLine = true)
@@ -29,20 +32,33 @@ internal sealed class GameServer : IAsyncDisposable
             .AddFilter("Microsoft.AspNetCore.SignalR", options.Verbose ? LogLevel.Debug : LogLevel.Warning);
         // Players that are still connected must not hold up the end.
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
-        builder.Services.AddSingleton(options).AddSingleton(new Realm(options));
+        builder.Services.AddSingleton(options).AddSingleton(realm);
         builder.Services.AddHostedService<Ticker>();
         builder.Services
             .AddSignalR(hub => (hub.EnableDetailedErrors, hub.MaximumReceiveMessageSize) = (true, MaxMessageBytes))
             .AddJsonProtocol(json => json.PayloadSerializerOptions = WireJson.Options);
         var app = builder.Build();
         app.MapHub<GameHub>(Path);
-        await app.StartAsync();
-        return new(app);
+        var server = new GameServer(app, realm);
+        try
+        {
+            await app.StartAsync();
+        }
+        catch
+        {
+            await server.DisposeAsync();
+            throw;
+        }
+        return server;
     }
 
     public Task WaitForEndAsync() => app.WaitForShutdownAsync();
 
     public Task StopAsync() => app.StopAsync();
 
-    public ValueTask DisposeAsync() => app.DisposeAsync();
+    public async ValueTask DisposeAsync()
+    {
+        await app.DisposeAsync();
+        realm.Dispose();
+    }
 }

@@ -3,18 +3,15 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>The whole game: its parts, put together, and the order in which they take their turn ten times a second.</summary>
-internal sealed class Realm
+internal sealed class Realm : IDisposable
 {
-    private const Subject Kept = Subject.Progress | Subject.Gold | Subject.Inventory | Subject.Learned | Subject.SkillBar | Subject.Quests
-        | Subject.Storage | Subject.Crafting;
-    private static readonly long SaveEvery = World.Ticks(5);
-
     private readonly AccountStore accounts;
     private readonly MobMinds minds;
     private readonly Recovery recovery;
     private readonly Population population;
     private readonly ItemTimes itemTimes;
     private readonly Upkeep upkeep;
+    private readonly Saving saving;
     private readonly News news;
 
     public Realm(ServerOptions options)
@@ -25,7 +22,7 @@ internal sealed class Realm
         Tuning = new(options.DataFolder);
         World = new(new Random());
         accounts = new(options.DataFolder);
-        Door = new(World, options, Tuning);
+        Door = new(World, accounts, options, Tuning);
         Lobby = new(World, accounts, Door);
         Walking = new(World);
         Quests = new(World);
@@ -57,6 +54,7 @@ internal sealed class Realm
         itemTimes = new(World, Impact);
         population = new(World, options.ExtraMobs);
         Ranks = new(World, accounts, Door);
+        saving = new(World, accounts);
         news = new(World, Door, Ranks, Parties);
         population.Step();
     }
@@ -111,8 +109,7 @@ internal sealed class Realm
         Door.Step();
 
         // Nobody is told of a gain that a crash could take back.
-        if (tick % SaveEvery == 0 || World.Players.Any(player => player.Unsaved || (player.News & Kept) != 0))
-            Save();
+        saving.Step();
         foreach (var player in World.Players)
         {
             if (player.Client is not { } client)
@@ -125,15 +122,9 @@ internal sealed class Realm
             creature.ChangesTold();
     }
 
-    public void Save()
-    {
-        foreach (var player in World.Players)
-        {
-            player.Record(World.Tick);
-            player.Unsaved = false;
-        }
-        accounts.Save();
-    }
+    public void Save() => saving.SaveAll();
+
+    public void Dispose() => accounts.Dispose();
 
     // The open country between the regions has no name, so crossing it and coming back is nothing new.
     private static void NameRegion(Player player, Client client)

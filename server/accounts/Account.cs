@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Game.Shared;
 
 namespace Game.Server;
@@ -9,5 +10,7 @@ internal sealed class Account
     public required PasswordHash Password { get; init; }
     public long Platinum { get; set; }
     public List<InventoryItemDto> Warehouse { get; init; } = []; // Shared by all characters.
+
+    [JsonIgnore] // They are kept one by one.
     public List<Character> Characters { get; init; } = [];
 }

@@ -1,57 +1,71 @@
-using System.Text.Json;
+using Microsoft.Data.Sqlite;
 
 namespace Game.Server;
 
-/// <summary>Every account, in memory and in one file that is replaced as a whole. Guard it with the world's gate.</summary>
-internal sealed class AccountStore
+/// <summary>
+/// Every account, in memory and in a database file of this server alone. Whoever changes something says so, and the next
+/// <see cref="Save"/> writes it. Guard it with the world's gate.
+/// </summary>
+internal sealed class AccountStore : IDisposable
 {
-    private readonly string path;
+    private readonly AccountFile file;
     private readonly Dictionary<string, Account> byName;
+    private readonly HashSet<Account> changedAccounts = [];
+    private readonly Dictionary<Character, Account?> changedCharacters = []; // Without an account: deleted.
     private int lastCharacterId;
 
+    /// <exception cref="IOException">The file cannot be used. It is left as it is, and the text names it.</exception>
     public AccountStore(string folder)
     {
-        path = Path.Combine(Directory.CreateDirectory(folder).FullName, "accounts.json");
-        byName = Load().ToDictionary(account => account.Name, StringComparer.OrdinalIgnoreCase);
+        (file, var accounts) = AccountFile.Open(folder);
+        byName = accounts.ToDictionary(account => account.Name, StringComparer.OrdinalIgnoreCase);
         lastCharacterId = Characters.Select(character => character.Id).DefaultIfEmpty().Max();
     }
 
     public IEnumerable<Character> Characters => byName.Values.SelectMany(account => account.Characters);
 
-    public Account? Find(string name) => byName.GetValueOrDefault(name);
+    /// <summary>Why the last save failed, for players; null when it did not.</summary>
+    public string? Trouble { get; private set; }
 
-    public bool Add(Account account) => byName.TryAdd(account.Name, account);
+    public Account? Find(string name) => byName.GetValueOrDefault(name);
 
     public int NextCharacterId() => ++lastCharacterId;
 
-    public void Save()
+    public bool Add(Account account) => byName.TryAdd(account.Name, account) && changedAccounts.Add(account);
+
+    /// <summary>For an account that was never saved.</summary>
+    public void Drop(Account account)
     {
-        var next = path + ".new";
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(next, options))
-        {
-            JsonSerializer.Serialize(file, byName.Values);
-            // Without this a power cut could leave the new name on an empty file.
-            file.Flush(flushToDisk: true);
-        }
-        File.Move(next, path, overwrite: true);
+        byName.Remove(account.Name);
+        changedAccounts.Remove(account);
     }
 
-    private Account[] Load()
+    /// <summary>The character has changed, and maybe what its account shares among all of them.</summary>
+    public void Changed(Account account, Character character)
     {
-        if (!File.Exists(path))
-            return [];
+        changedAccounts.Add(account);
+        changedCharacters[character] = account;
+    }
+
+    public void Deleted(Character character) => changedCharacters[character] = null;
+
+    /// <summary>All or nothing. What was not saved is still there for the next time.</summary>
+    public bool Save()
+    {
         try
         {
-            using var file = File.OpenRead(path);
-            return JsonSerializer.Deserialize<Account[]>(file) ?? [];
+            if (changedAccounts.Count > 0 || changedCharacters.Count > 0)
+                file.Write(changedAccounts, changedCharacters);
+            changedAccounts.Clear();
+            changedCharacters.Clear();
+            Trouble = null;
         }
-        catch (JsonException damage)
+        catch (SqliteException fault)
         {
-            // Starting empty would overwrite everybody's progress.
-            throw new IOException($"The accounts in {path} cannot be read: {damage.Message}", damage);
+            Trouble = fault.SqliteErrorCode == SQLitePCL.raw.SQLITE_FULL ? "the disk is full" : "the disk takes no changes";
         }
+        return Trouble == null;
     }
+
+    public void Dispose() => file.Dispose();
 }

@@ -26,7 +26,8 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
         {
             if (!accounts.Add(account))
                 return Refuse("This user name is taken.");
-            accounts.Save();
+            if (Keep(() => accounts.Drop(account)) is { Length: > 0 } trouble)
+                return Refuse(trouble);
             return SignIn(client, account);
         }
     }
@@ -57,8 +58,12 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
     {
         if (client.Account is not { } account)
             return new([]);
-        if (account.Characters.RemoveAll(character => character.PendingDeleteAt <= DateTime.UtcNow) > 0)
-            accounts.Save();
+        foreach (var expired in account.Characters.FindAll(character => character.PendingDeleteAt <= DateTime.UtcNow))
+        {
+            account.Characters.Remove(expired);
+            accounts.Deleted(expired);
+        }
+        accounts.Save();
         return new([.. account.Characters.Select(character => character.ToSlot(door.Find(character) is { HuntsOffline: true } ? -1 : null))]);
     }
 
@@ -90,8 +95,12 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
         };
         StartingKit.GiveTo(character);
         account.Characters.Add(character);
-        accounts.Save();
-        return "";
+        accounts.Changed(account, character);
+        return Keep(() =>
+        {
+            account.Characters.Remove(character);
+            accounts.Deleted(character);
+        });
     }
 
     /// <summary>Low characters go at once, others after some days in which they can be restored.</summary>
@@ -99,28 +108,47 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
     {
         if (Find(client, characterId) is not { } character)
             return "You have no such character.";
+        var (account, before) = (client.Account!, character.PendingDeleteAt);
         if (door.Find(character) is { } player)
         {
             if (player.Client != null)
                 return "This character is in the world.";
-            world.Remove(player);
+            door.Remove(player);
         }
-        var delay = GameConstants.CharacterDeleteDelay(character.Level, admin: door.RoleOf(client.Account!) >= AccountRole.Admin);
+        var delay = GameConstants.CharacterDeleteDelay(character.Level, admin: door.RoleOf(account) >= AccountRole.Admin);
         if (delay == TimeSpan.Zero)
-            client.Account!.Characters.Remove(character);
-        else
-            character.PendingDeleteAt ??= DateTime.UtcNow + delay;
-        accounts.Save();
-        return "";
+        {
+            var place = account.Characters.IndexOf(character);
+            account.Characters.RemoveAt(place);
+            accounts.Deleted(character);
+            return Keep(() =>
+            {
+                account.Characters.Insert(place, character);
+                accounts.Changed(account, character);
+            });
+        }
+        character.PendingDeleteAt ??= DateTime.UtcNow + delay;
+        accounts.Changed(account, character);
+        return Keep(() => character.PendingDeleteAt = before);
     }
 
     public string CancelDelete(Client client, int characterId)
     {
         if (Find(client, characterId) is not { } character)
             return "You have no such character.";
+        var before = character.PendingDeleteAt;
         character.PendingDeleteAt = null;
-        accounts.Save();
-        return "";
+        accounts.Changed(client.Account!, character);
+        return Keep(() => character.PendingDeleteAt = before);
+    }
+
+    // What cannot be saved is not done either.
+    private string Keep(Action undo)
+    {
+        if (accounts.Save())
+            return "";
+        undo();
+        return $"This cannot be saved now: {accounts.Trouble}.";
     }
 
     // The player may be coming back while the old connection is still half open. Then nobody hears its end. If it is a

@@ -106,6 +106,12 @@ internal sealed class Player : Creature
     /// <summary>Something changed that the client is not told of but that must be kept.</summary>
     public bool Unsaved { get; set; }
 
+    /// <summary>Place, health and the like change all the time and are saved now and then.</summary>
+    public long SavedAt { get; set; }
+
+    /// <summary>Was told that nothing can be saved at the moment.</summary>
+    public bool KnowsOfTrouble { get; set; }
+
     /// <summary>In reach of a workshop, as the client was told.</summary>
     public bool AtAnvil { get; set; }
     public bool AtCraftMaster { get; set; }

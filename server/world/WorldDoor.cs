@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Lets characters into the world and out.</summary>
-internal sealed class WorldDoor(World world, ServerOptions options, Tuning tuning)
+internal sealed class WorldDoor(World world, AccountStore accounts, ServerOptions options, Tuning tuning)
 {
     /// <summary>Where people arrive in a town: a little below its centre.</summary>
     public static (float X, float Y) PlazaOf(SafeZone town) => (town.X, town.Y + 100);
@@ -71,9 +71,10 @@ internal sealed class WorldDoor(World world, ServerOptions options, Tuning tunin
         }
     }
 
-    private void Remove(Player player)
+    public void Remove(Player player)
     {
         player.Record(world.Tick);
+        accounts.Changed(player.Account, player.Character);
         world.Remove(player);
     }
 

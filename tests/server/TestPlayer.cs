@@ -108,17 +108,22 @@ internal sealed class TestPlayer : IAsyncDisposable
         }
     }
 
-    public static async Task<TestPlayer> Connect(GameServer server)
+    public static Task<TestPlayer> Connect(GameServer server) => Connect(server.Url);
+
+    public static async Task<TestPlayer> Connect(string url)
     {
-        var player = new TestPlayer(server.Url);
+        var player = new TestPlayer(url);
         await player.hub.StartAsync();
         return player;
     }
 
     /// <summary>A new account with a new character that stands on the plaza.</summary>
-    public static async Task<TestPlayer> Enter(GameServer server, string name, BaseClass baseClass = BaseClass.Fighter)
+    public static Task<TestPlayer> Enter(GameServer server, string name, BaseClass baseClass = BaseClass.Fighter) =>
+        Enter(server.Url, name, baseClass);
+
+    public static async Task<TestPlayer> Enter(string url, string name, BaseClass baseClass = BaseClass.Fighter)
     {
-        var player = await Connect(server);
+        var player = await Connect(url);
         Assert.True((await player.SignIn("Register", name)).Success);
         Assert.Equal("", await player.Call<string>("CreateCharacter", new CreateCharacterRequest(name, Race.Human, baseClass)));
         await player.EnterWorld();
@@ -164,6 +169,9 @@ internal sealed class TestPlayer : IAsyncDisposable
         }, push);
         return found!;
     }
+
+    /// <summary>All pushes of that name since the last one asked for.</summary>
+    public IEnumerable<T> All<T>(string push) => pushes.Where(next => next.Name == push).Select(next => (T)next.Payload!);
 
     public void Forget() => pushes.Clear();
 

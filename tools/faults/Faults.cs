@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Game.Client;
 using Game.Client.Tests;
+using Game.Server.Tests;
 using Game.Shared;
 
 namespace Game.Faults;

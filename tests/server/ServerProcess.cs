@@ -3,23 +3,32 @@ using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 
-namespace Game.Faults;
+namespace Game.Server.Tests;
 
 /// <summary>The real server in a process of its own, which can be killed and frozen.</summary>
 internal sealed class ServerProcess : IDisposable
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("game-faults").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("game-server").FullName;
     private readonly string[] options;
+    private readonly int? diskMegabytes;
     private Process process;
 
-    public ServerProcess(params string[] options)
+    public ServerProcess(params string[] options) : this(null, options)
     {
-        this.options = options;
+    }
+
+    /// <param name="diskMegabytes">Gives the accounts a disk of their own, of this size. Only on Linux; its content goes with the process.</param>
+    public ServerProcess(int? diskMegabytes, params string[] options)
+    {
+        (this.options, this.diskMegabytes) = (options, diskMegabytes);
         process = Start();
     }
 
     public int Port { get; } = FreePort();
     public string Url => $"http://127.0.0.1:{Port}/game";
+
+    /// <summary>Where the accounts are, also when only the process sees its disk.</summary>
+    public string Folder => diskMegabytes == null ? folder : $"/proc/{process.Id}/root{folder}";
     public double CpuSeconds => process.TotalProcessorTime.TotalSeconds;
 
     public void Kill()
@@ -48,11 +57,15 @@ internal sealed class ServerProcess : IDisposable
 
     private Process Start()
     {
-        var started = Process.Start(new ProcessStartInfo("dotnet",
+        string[] mount = diskMegabytes == null
+            ? []
+            : ["unshare", "--map-root-user", "--mount", "sh", "-c", $"mount -t tmpfs -o size={diskMegabytes}m none '{folder}' && exec \"$@\"", "sh"];
+        string[] command =
         [
-            Path.Combine(AppContext.BaseDirectory, "Game.Server.dll"),
+            .. mount, "dotnet", Path.Combine(AppContext.BaseDirectory, "Game.Server.dll"),
             "--data", folder, "--port", Port.ToString(CultureInfo.InvariantCulture), "--until-input-ends", .. options,
-        ])
+        ];
+        var started = Process.Start(new ProcessStartInfo(command[0], command[1..])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

@@ -1,0 +1,145 @@
+using System.Text.Json;
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+/// <summary>What players own must outlast the process, whatever ends it, and the disk.</summary>
+public sealed class StorageTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("game-storage");
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    [Fact]
+    public async Task AProcessKilledInTheMiddleOfGainsKeepsWhatWasTold()
+    {
+        using var server = new ServerProcess("--staff", "Boss");
+        (await TestPlayer.Enter(server.Url, "Boss")).Forget();
+        for (var kill = 0; kill < 4; kill++)
+        {
+            await using var player = await TestPlayer.Connect(server.Url);
+            Assert.True((await player.SignIn("Login", "Boss")).Success);
+            await player.EnterWorld();
+            for (var i = 0; i < 300; i++)
+                _ = player.Send("DebugGold", 1L);
+            await player.Next<GoldUpdate>("Gold", gold => gold.Gold > 500 + kill);
+            await Task.Delay(37 * kill);
+            server.Kill();
+            await player.Closed.Task;
+            var told = player.All<GoldUpdate>("Gold").Select(gold => gold.Gold).Append(0).Max();
+
+            server.Restart();
+            await using var again = await TestPlayer.Connect(server.Url);
+            Assert.True((await again.SignIn("Login", "Boss")).Success);
+            await again.EnterWorld();
+            Assert.InRange((await again.Next<GoldUpdate>("Gold")).Gold, told, long.MaxValue);
+        }
+    }
+
+    [Fact]
+    public async Task AFullDiskStopsNeitherTheWorldNorLaterSaving()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        using var server = new ServerProcess(diskMegabytes: 2, "--staff", "Boss");
+        await using var player = await TestPlayer.Enter(server.Url, "Boss");
+        var filler = Path.Combine(server.Folder, "filler");
+        Fill(filler);
+
+        await player.Run("DebugGold", 1000L);
+        await player.Next<ChatMessage>("Chat", line => line.Text!.Contains("cannot be saved: the disk is full"));
+        await player.Next<GoldUpdate>("Gold", gold => gold.Gold > 1000);
+        await player.Send("Move", new MoveCommand(23900, 24100));
+        await TestPlayer.Until(() => player.Self.X == 23900);
+        await using var stranger = await TestPlayer.Connect(server.Url);
+        Assert.Contains("the disk is full", (await stranger.SignIn("Register", "Tom")).Error);
+
+        File.Delete(filler);
+        await player.Next<ChatMessage>("Chat", line => line.Text == "Your progress is saved again.");
+        Assert.DoesNotContain(player.All<ChatMessage>("Chat"), line => line.Text!.Contains("cannot be saved"));
+        Assert.True((await stranger.SignIn("Register", "Tom")).Success);
+
+        var copy = folder.CreateSubdirectory("copy").FullName;
+        foreach (var file in Directory.GetFiles(server.Folder))
+            File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        using var accounts = new AccountStore(copy);
+        Assert.Equal((1500, 23900f), (accounts.Characters.Single().Gold, accounts.Characters.Single().X));
+    }
+
+    [Theory]
+    [InlineData("accounts.db", 0, "not a database")]
+    [InlineData("accounts.db", 4096 + 3, "damaged")]
+    [InlineData("accounts.json", 20, "")]
+    public void DamageIsNamedAndLeftAsItIs(string name, int at, string reason)
+    {
+        var path = Path.Combine(folder.FullName, name);
+        if (name == "accounts.db")
+            Fill(folder.FullName, accounts: 50);
+        else
+            File.WriteAllText(path, """[{"Name":"Mira","Password":null}]""");
+        var bytes = File.ReadAllBytes(path);
+        bytes.AsSpan(at, 8).Fill(7);
+        File.WriteAllBytes(path, bytes);
+
+        for (var i = 0; i < 2; i++)
+        {
+            var refusal = Assert.Throws<IOException>(() => new AccountStore(folder.FullName)).Message;
+            Assert.Contains(path, refusal);
+            Assert.Contains(reason, refusal);
+        }
+        Assert.Equal(bytes, File.ReadAllBytes(path));
+    }
+
+    [Fact]
+    public void AccountsOfTheOldFileAreTakenOverOnce()
+    {
+        var account = new Account { Name = "Mira", Password = PasswordHash.Of("pass"), Platinum = 7 };
+        var character = new Character { Id = 3, Name = "Mira", Race = Race.Elf, BaseClass = BaseClass.Mage, Gold = 1234 };
+        StartingKit.GiveTo(character);
+        var node = JsonSerializer.SerializeToNode(account)!;
+        node["Characters"] = JsonSerializer.SerializeToNode(new[] { character });
+        File.WriteAllText(Path.Combine(folder.FullName, "accounts.json"), $"[{node}]");
+
+        using (var store = new AccountStore(folder.FullName))
+        {
+            store.Characters.Single().Gold++;
+            store.Changed(store.Find("mira")!, store.Characters.Single());
+            Assert.True(store.Save());
+        }
+        using var again = new AccountStore(folder.FullName);
+        var kept = again.Find("Mira")!;
+        Assert.True(kept.Password.Matches("pass"));
+        character.Gold++;
+        Assert.Equal((7, JsonSerializer.Serialize(character)), (kept.Platinum, JsonSerializer.Serialize(kept.Characters.Single())));
+        Assert.Equal(4, again.NextCharacterId());
+        Assert.Contains("Another server", Assert.Throws<IOException>(() => new AccountStore(folder.FullName)).Message);
+    }
+
+    private static void Fill(string folder, int accounts)
+    {
+        using var store = new AccountStore(folder);
+        for (var i = 1; i <= accounts; i++)
+        {
+            var account = new Account { Name = $"Player {i}", Password = new([1], [2], 3) };
+            store.Add(account);
+            var character = new Character { Id = i, Name = $"Player {i}", Race = Race.Human, BaseClass = BaseClass.Fighter };
+            StartingKit.GiveTo(character);
+            account.Characters.Add(character);
+            store.Changed(account, character);
+        }
+        Assert.True(store.Save());
+    }
+
+    private static void Fill(string path)
+    {
+        using var file = File.Create(path, bufferSize: 1);
+        try
+        {
+            while (true)
+                file.Write(new byte[512]);
+        }
+        catch (IOException)
+        {
+        }
+    }
+}
