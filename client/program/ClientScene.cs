@@ -68,10 +68,10 @@ internal sealed class ClientScene : IClientScene
         var node = app.Scene.Add("Sfx");
         var sfx = node.Add(new Sfx(entities, assets, levels, mixer));
         UiKit.ClickSound = () => sfx.Play("ui_click");
-        return node.Add(new GameSounds(() => boot.Stats?.MoveState, entities, sfx));
+        return node.Add(new GameSounds(() => boot.Character.Stats?.MoveState, entities, sfx));
     }
 
-    public void Music(GameBoot boot) => app.Scene.Add("Music").Add(new Music(() => boot.Phase == ClientPhase.InWorld, entities, assets, levels, mixer));
+    public void Music(GameBoot boot) => app.Scene.Add("Music").Add(new Music(() => boot.Session.Phase == ClientPhase.InWorld, entities, assets, levels, mixer));
 
     // Nothing shows them yet.
     public void Zones()

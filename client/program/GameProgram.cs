@@ -33,8 +33,8 @@ internal sealed class GameProgram : IDisposable
         var node = app.Scene.Add("GameBoot");
         var boot = Boot = node.Add(new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets));
         if (address != null)
-            boot.ServerUrl = address;
-        var url = boot.ServerUrl;
+            boot.Session.ServerUrl = address;
+        var url = boot.Session.ServerUrl;
         scene.Later.Do(() => _ = BuildCatalogs());   // whoever needs a table earlier builds it
         scene.Later.Do(() => _ = Task.Run(() => server.Prepare(url)));
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));

@@ -33,10 +33,10 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
         try
         {
             await LogIn();
-            if (boot.Phase == ClientPhase.CharacterSelect && options.Character is { } name)
+            if (boot.Session.Phase == ClientPhase.CharacterSelect && options.Character is { } name)
                 await Enter(name);
-            if (boot.Phase != (options.Character == null ? ClientPhase.CharacterSelect : ClientPhase.InWorld))
-                GiveUp(boot.StatusMessage);
+            if (boot.Session.Phase != (options.Character == null ? ClientPhase.CharacterSelect : ClientPhase.InWorld))
+                GiveUp(boot.Session.StatusMessage);
             else
                 arrived = true;
         }
@@ -51,24 +51,24 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
         // A server that only lives for this run needs no password that anybody knows.
         var password = Environment.GetEnvironmentVariable(GameOptions.PasswordVariable) ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(8));
         var isNew = options is { OwnServer: true, DataFolder: null };
-        await boot.ConnectAndLogin(options.Login!, password, register: isNew);
-        if (boot.Phase != ClientPhase.CharacterSelect && options.OwnServer && !isNew)
-            await boot.ConnectAndLogin(options.Login!, password, register: true);
+        await boot.Login.ConnectAndLogin(options.Login!, password, register: isNew);
+        if (boot.Session.Phase != ClientPhase.CharacterSelect && options.OwnServer && !isNew)
+            await boot.Login.ConnectAndLogin(options.Login!, password, register: true);
     }
 
     private async Task Enter(string name)
     {
         if (Find(name) == null)
-            await boot.CreateCharacter(name, Race.Human, options.BaseClass);
+            await boot.Roster.Create(name, Race.Human, options.BaseClass);
         if (Find(name) is not { } character)
             return;
         while (assets.Pending > 0)
             await Task.Delay(10);
-        await boot.EnterWorld(character.Id);
-        while (boot.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Entities?.States.ContainsKey(boot.SelfId) != true)
+        await boot.Door.Enter(character.Id);
+        while (boot.Session.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Parts.Entities?.States.ContainsKey(boot.Session.SelfId) != true)
             await Task.Delay(10);
         if (options.At is { } place)
-            boot.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");
+            boot.StaffCommands.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");
         if (options.FilmEvery != null)
             app.Drawn += Film;
         foreach (var (kind, value) in options.Steps)
@@ -80,14 +80,14 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
         switch (kind)
         {
             case "--say":
-                boot.Say(value);
+                boot.ChatLine.Say(value);
                 break;
             case "--walk":
                 var place = GameOptions.Point(value);
-                boot.Move(place.X, place.Y, fromKeys: false);
+                boot.Movement.Move(place.X, place.Y, fromKeys: false);
                 break;
             case "--use":
-                boot.UseSlot(value);
+                boot.SkillBar.UseSlot(value);
                 break;
             case "--click":
                 await Press(value, seconds: 0.05);
@@ -135,7 +135,7 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
     }
 
     private CharacterSlot? Find(string name) =>
-        Array.Find(boot.Characters, slot => string.Equals(slot.Name, name, StringComparison.OrdinalIgnoreCase));
+        Array.Find(boot.Session.Characters, slot => string.Equals(slot.Name, name, StringComparison.OrdinalIgnoreCase));
 
     private void GiveUp(string reason)
     {

@@ -1,41 +1,18 @@
 using Game.Engine;
-using Game.Shared;
 
 namespace Game.Client;
 
 /// <summary>
-/// The session: the one object through which windows and scene read the player's state and send the player's commands.
-/// It only connects the classes that do the work. Main thread only.
+/// The session: it makes and connects the classes that keep the player's state and send the player's commands, and shows them to
+/// windows and scene. Main thread only.
 /// </summary>
-internal sealed partial class GameBoot : Component
+internal sealed class GameBoot : Component
 {
     private const int TargetFrameRate = 60;
 
     private readonly IClientHost host;
     private readonly IClientScene parts;
-    private readonly RememberedLogin remembered;
-    private readonly Session session;
     private readonly PlayerMirror mirror;
-    private readonly PushIntake pushes;
-    private readonly LoginFlow login;
-    private readonly CharacterRoster roster;
-    private readonly WorldDoor door;
-    private readonly SignOutFlow signOut;
-    private readonly ViewDistance viewDistance;
-
-    private readonly SkillCommands skills;
-    private readonly ItemCommands items;
-    private readonly ServiceCommands services;
-    private readonly PartyCommands party;
-    private readonly TitleCommands titles;
-    private readonly ChatCommands chat;
-    private readonly Targeting targeting;
-    private readonly TargetTokens tokens;
-    private readonly Movement movement;
-    private readonly HuntCommands hunt;
-    private readonly StaffCommands staff;
-    private readonly SkillBar skillBar;
-    private readonly ChatLine chatLine;
 
     /// <param name="queue">Runs what other threads bring, before the session's frame.</param>
     /// <param name="createLink">Another line to the server, for tests.</param>
@@ -44,78 +21,113 @@ internal sealed partial class GameBoot : Component
     {
         this.host = host;
         this.parts = parts;
-        remembered = new(preferences, secrets);
-        session = new(clock, queue);
-        mirror = new(session);
-        pushes = new(session, mirror);
+        Remembered = new(preferences, secrets);
+        Session = new(clock, queue);
+        mirror = new(Session);
+        var pushes = new PushIntake(Session, mirror);
 
-        roster = new(session);
-        viewDistance = new(session);
-        door = new(session, mirror, roster, viewDistance);
-        signOut = new(session, mirror, door);
-        var link = new LinkWatch(session, roster, door, signOut);
-        login = new(session, remembered, roster, host.PrepareServer, net =>
+        Roster = new(Session);
+        ViewDistance = new(Session);
+        Door = new(Session, mirror, Roster, ViewDistance);
+        SignOut = new(Session, mirror, Door);
+        var link = new LinkWatch(Session, Roster, Door, SignOut);
+        Login = new(Session, Remembered, Roster, host.PrepareServer, net =>
         {
             pushes.Subscribe(net);
             link.Subscribe(net);
         }, createLink);
 
-        var frame = new CommandFrame(session);
-        skills = new(frame, mirror);
-        items = new(frame);
-        services = new(frame, mirror.Talk);
-        party = new(frame, mirror.Social);
-        titles = new(frame, session);
-        chat = new(frame, session);
-        targeting = new(frame, session, mirror);
-        tokens = new(session, targeting);
-        movement = new(frame, session, mirror);
-        hunt = new(frame, session, mirror);
-        staff = new(frame);
-        skillBar = new(frame, session, mirror, skills, items, new(session, mirror, targeting, movement, party, services, chat, items), hunt);
-        chatLine = new(session, mirror, tokens, chat, party, titles, skills, targeting, StartOfflineFarm);
+        var frame = new CommandFrame(Session);
+        SkillCommands = new(frame, mirror);
+        Items = new(frame);
+        Services = new(frame, mirror.Talk);
+        Party = new(frame, mirror.Social);
+        TitleCommands = new(frame, Session);
+        Chat = new(frame, Session);
+        Targeting = new(frame, Session, mirror);
+        var tokens = new TargetTokens(Session, Targeting);
+        Movement = new(frame, Session, mirror);
+        HuntCommands = new(frame, Session, mirror);
+        StaffCommands = new(frame);
+        var actions = new SlotActions(Session, mirror, Targeting, Movement, Party, Services, Chat, Items);
+        SkillBar = new(frame, Session, mirror, SkillCommands, Items, actions, HuntCommands);
+        ChatLine = new(Session, mirror, tokens, Chat, Party, TitleCommands, SkillCommands, Targeting, () => _ = Door.StartOfflineFarm());
     }
 
-    /// <summary>Log in with <see cref="Username"/> and <see cref="Password"/> in the first frame.</summary>
-    public bool AutoLogin { get; set; }
+    public Session Session { get; }
+    public SceneRefs Parts => Session.Scene;
+    public ClientLog Log => Session.Log;
+
+    // The way in and out.
+    public RememberedLogin Remembered { get; }
+    public LoginFlow Login { get; }
+    public CharacterRoster Roster { get; }
+    public WorldDoor Door { get; }
+    public SignOutFlow SignOut { get; }
+
+    // What the server last said, one class a subject. Pushed lists are new objects each time, so comparing references tells
+    // whether something changed; what is changed in place has a revision that only rises.
+    public CharacterState Character => mirror.Character;
+    public TitleState Titles => mirror.Titles;
+    public SkillState Skills => mirror.Skills;
+    public CooldownState Cooldowns => mirror.Cooldowns;
+    public CastState Casts => mirror.Casts;
+    public CombatIntake Combat => mirror.Combat;
+    public TargetState Target => mirror.Target;
+    public HuntState Hunt => mirror.Hunt;
+    public BagState Bag => mirror.Bag;
+    public CraftState Craft => mirror.Craft;
+    public SocialState Social => mirror.Social;
+    public TalkState Talk => mirror.Talk;
+    public StaffState Staff => mirror.Staff;
+    public WorldFeed World => mirror.World;
+
+    // What the player can do. Commands return at once; their outcome shows in the state, a failure in the message log.
+    public Movement Movement { get; }
+    public Targeting Targeting { get; }
+    public SkillBar SkillBar { get; }
+    public SkillCommands SkillCommands { get; }
+    public HuntCommands HuntCommands { get; }
+    public ItemCommands Items { get; }
+    public ServiceCommands Services { get; }
+    public PartyCommands Party { get; }
+    public ChatLine ChatLine { get; }
+    public ChatCommands Chat { get; }
+    public TitleCommands TitleCommands { get; }
+    public StaffCommands StaffCommands { get; }
+    public ViewDistance ViewDistance { get; }
 
     /// <summary>Brings work from any thread to the main thread.</summary>
-    public void Main(Action action) => session.Queue.Post(action);
+    public void Main(Action action) => Session.Queue.Post(action);
 
     protected override void OnCreate()
     {
         Log.Hook();
         host.SetTargetFrameRate(TargetFrameRate);
         host.LoadDisplaySettings();
-        ServerUrl = remembered.Url(FirstAddress(host.ReadText("server")) ?? ServerUrl);
-        remembered.Load();
-        Username = remembered.Username(Username);
-        Password = remembered.Password(Password);
+        Session.ServerUrl = Remembered.Url(FirstAddress(host.ReadText("server")) ?? Session.ServerUrl);
+        Remembered.Load();
+        Login.Username = Remembered.Username(Login.Username);
+        Login.Password = Remembered.Password(Login.Password);
         EnsureSceneRefs();
-    }
-
-    protected override void Start()
-    {
-        if (AutoLogin)
-            _ = ConnectAndLogin(Username, Password, register: false);
     }
 
     protected override void Update()
     {
-        if (session.InWorld && Marker is { IsShown: true } && Entities is { SelfIsPredicting: false })
-            Marker.Hide();
+        if (Session.InWorld && Parts.Marker is { IsShown: true } marker && Parts.Entities is { SelfIsPredicting: false })
+            marker.Hide();
         mirror.Casts.Prune();
-        if (session.InWorld)
-            movement.TickWalkToTalk();
+        if (Session.InWorld)
+            Movement.TickWalkToTalk();
         mirror.World.Update();
     }
 
     protected override void OnDestroy()
     {
         Log.Dispose();
-        if (session.Net is not { } net)
+        if (Session.Net is not { } net)
             return;
-        session.Net = null;
+        Session.Net = null;
         net.Detach();
         // Off the main thread, which is busy ending the program, and not longer than a player would wait.
         try
@@ -131,7 +143,7 @@ internal sealed partial class GameBoot : Component
 
     private void EnsureSceneRefs()
     {
-        var scene = session.Scene;
+        var scene = Session.Scene;
         scene.Entities = parts.Entities();
         scene.Entities.MissingEntity += mirror.World.RequestResync;
         scene.CameraRig = parts.CameraRig();

@@ -43,9 +43,9 @@ internal static class Faults
         foreach (var outage in outages)
         {
             report.Title($"The server is killed and comes back after {outage} s");
-            var target = player.Boot.Entities!.States.Values.First(entity => entity.Kind == EntityKind.Mob).Id;
-            player.Boot.TargetId = target;
-            player.Boot.Say($"before {outage}");
+            var target = player.Boot.Parts.Entities!.States.Values.First(entity => entity.Kind == EntityKind.Mob).Id;
+            player.Boot.Target.TargetId = target;
+            player.Boot.ChatLine.Say($"before {outage}");
             player.Until(() => player.Log.Any(line => line.EndsWith($"before {outage}", StringComparison.Ordinal)));
 
             server.Kill();
@@ -54,9 +54,9 @@ internal static class Faults
             var back = Player.Until(() => player.IsPlaying && chooser.IsChoosing, 30, player, chooser);
             report.AtMost("back in the world and on the character list", back, 5.5, "s");
             player.Wait(1);
-            report.Holds("the target is kept", player.Boot.TargetId == target);
+            report.Holds("the target is kept", player.Boot.Target.TargetId == target);
             report.Holds("the chat is kept", player.Log.Any(line => line.EndsWith($"before {outage}", StringComparison.Ordinal)));
-            report.Holds("the other player still sees its characters", chooser.Boot.Characters.Length == 1);
+            report.Holds("the other player still sees its characters", chooser.Boot.Session.Characters.Length == 1);
         }
     }
 
@@ -66,22 +66,22 @@ internal static class Faults
         report.Title("The server is killed the moment a purchase shows");
         using var server = new ServerProcess();
         using var player = Player.Enter(server.Url, "Mira");
-        var vendor = player.Boot.Entities!.States.Values.First(entity => entity.Name == "Miren");
-        player.Boot.ApproachAndTalk(vendor.Id);
-        player.Until(() => player.Boot.Dialog?.Shop != null);
+        var vendor = player.Boot.Parts.Entities!.States.Values.First(entity => entity.Name == "Miren");
+        player.Boot.Movement.ApproachAndTalk(vendor.Id);
+        player.Until(() => player.Boot.Talk.Dialog?.Shop != null);
         for (var i = 0; i < 3; i++)
         {
-            var gold = player.Boot.Gold;
-            var potions = player.Boot.BagCount(ItemCatalog.MinorPotion);
-            player.Boot.BuyItem(ItemCatalog.MinorPotion, 1);
-            player.Until(() => player.Boot.Gold != gold && player.Boot.BagCount(ItemCatalog.MinorPotion) != potions);
-            var told = (player.Boot.Gold, player.Boot.BagCount(ItemCatalog.MinorPotion));
+            var gold = player.Boot.Character.Gold;
+            var potions = player.Boot.Bag.Count(ItemCatalog.MinorPotion);
+            player.Boot.Services.BuyItem(ItemCatalog.MinorPotion, 1);
+            player.Until(() => player.Boot.Character.Gold != gold && player.Boot.Bag.Count(ItemCatalog.MinorPotion) != potions);
+            var told = (player.Boot.Character.Gold, player.Boot.Bag.Count(ItemCatalog.MinorPotion));
             server.Kill();
-            player.Until(() => !player.Boot.IsConnected);
+            player.Until(() => !player.Boot.Session.IsConnected);
             server.Restart();
             player.Until(() => player.IsPlaying);
             player.Wait(0.5);
-            report.Holds($"purchase {i + 1} is kept", told == (player.Boot.Gold, player.Boot.BagCount(ItemCatalog.MinorPotion)) && told.Gold < gold);
+            report.Holds($"purchase {i + 1} is kept", told == (player.Boot.Character.Gold, player.Boot.Bag.Count(ItemCatalog.MinorPotion)) && told.Gold < gold);
         }
     }
 
@@ -122,12 +122,12 @@ internal static class Faults
         using var first = Player.Enter(relay.Url, "Mira");
         using var second = new Player(relay.Url, "Mira");
         second.Login();
-        var entry = second.Boot.EnterWorld(second.Boot.Characters[0].Id);
+        var entry = second.Boot.Door.Enter(second.Boot.Session.Characters[0].Id);
         report.AtMost("the second one plays and the first one is out",
-            Player.Until(() => entry.IsCompleted && second.IsPlaying && first.Boot.Phase == ClientPhase.Offline, 20, first, second), 5, "s");
+            Player.Until(() => entry.IsCompleted && second.IsPlaying && first.Boot.Session.Phase == ClientPhase.Offline, 20, first, second), 5, "s");
         var lines = relay.Connections;
         Player.Until(() => false, 15, first, second);
-        report.Holds("and it stays so", relay.Connections == lines && second.IsPlaying && first.Boot.Phase == ClientPhase.Offline);
+        report.Holds("and it stays so", relay.Connections == lines && second.IsPlaying && first.Boot.Session.Phase == ClientPhase.Offline);
     }
 
     public static void Quit(Report report)
@@ -149,11 +149,11 @@ internal static class Faults
         using var player = Player.Enter(server.Url, "Mira");
         player.Wait(10);
         var heap = GC.GetTotalMemory(forceFullCollection: true);
-        var (frames, cpu) = (player.Boot.FramesReceived, server.CpuSeconds);
+        var (frames, cpu) = (player.Boot.World.FramesReceived, server.CpuSeconds);
         player.FrameTimes.Clear();
         player.Wait(60);
         player.FrameTimes.Sort();
-        Console.WriteLine($"        {player.Boot.Entities!.States.Count} entities, {(player.Boot.FramesReceived - frames) / 60} messages a second, "
+        Console.WriteLine($"        {player.Boot.Parts.Entities!.States.Count} entities, {(player.Boot.World.FramesReceived - frames) / 60} messages a second, "
             + $"server at {(server.CpuSeconds - cpu) / 60:0%} of a core");
         report.AtMost("main thread, half of the frames", player.FrameTimes[player.FrameTimes.Count / 2], 2, "ms");
         report.AtMost("main thread, 99 of 100 frames", player.FrameTimes[player.FrameTimes.Count * 99 / 100], 16, "ms");

@@ -26,7 +26,7 @@ internal sealed class Player : IDisposable
         var store = new MemoryStore();
         boot = new(scene.Clock, queue, world, world, store, store);
         scene.Add("GameBoot").Add(boot);
-        boot.ServerUrl = url;
+        boot.Session.ServerUrl = url;
     }
 
     public GameBoot Boot
@@ -42,16 +42,16 @@ internal sealed class Player : IDisposable
     /// <summary>How long each frame kept the main thread, in milliseconds.</summary>
     public List<double> FrameTimes { get; } = [];
 
-    public EntityDto? Self => Boot.Entities?.States.GetValueOrDefault(Boot.SelfId);
-    public bool IsPlaying => Boot is { Phase: ClientPhase.InWorld, Restoring: false, IsConnected: true, StatusMessage: "In world" } && Self != null;
-    public bool IsChoosing => Boot is { Phase: ClientPhase.CharacterSelect, Restoring: false, IsConnected: true, Characters.Length: > 0 };
-    public bool IsStalled => Boot.SecondsSinceFrame > 2;
+    public EntityDto? Self => Boot.Parts.Entities?.States.GetValueOrDefault(Boot.Session.SelfId);
+    public bool IsPlaying => Boot.Session is { Phase: ClientPhase.InWorld, Restoring: false, IsConnected: true, StatusMessage: "In world" } && Self != null;
+    public bool IsChoosing => Boot.Session is { Phase: ClientPhase.CharacterSelect, Restoring: false, IsConnected: true, Characters.Length: > 0 };
+    public bool IsStalled => Boot.World.SecondsSinceFrame > 2;
     public IEnumerable<string> Log => Boot.Log.Lines.Select(line => line.Text);
 
     public static Player Enter(string url, string name)
     {
         var player = Choose(url, name);
-        player.Run(player.Boot.EnterWorld(player.Boot.Characters[0].Id));
+        player.Run(player.Boot.Door.Enter(player.Boot.Session.Characters[0].Id));
         player.Until(() => player.IsPlaying);
         return player;
     }
@@ -60,13 +60,13 @@ internal sealed class Player : IDisposable
     public static Player Choose(string url, string name)
     {
         var player = new Player(url, name);
-        player.Run(player.Boot.ConnectAndLogin(name, Password, register: true));
-        player.Run(player.Boot.CreateCharacter(name, Race.Human, BaseClass.Fighter, Gender.Female, 0, 0, 0));
+        player.Run(player.Boot.Login.ConnectAndLogin(name, Password, register: true));
+        player.Run(player.Boot.Roster.Create(name, Race.Human, BaseClass.Fighter, Gender.Female, 0, 0, 0));
         player.Until(() => player.IsChoosing);
         return player;
     }
 
-    public void Login() => Run(Boot.ConnectAndLogin(name, Password, register: false));
+    public void Login() => Run(Boot.Login.ConnectAndLogin(name, Password, register: false));
 
     public void Frame()
     {
@@ -112,7 +112,7 @@ internal sealed class Player : IDisposable
     private void Run(Task flow)
     {
         Until(() => flow.IsCompleted);
-        if (!flow.IsCompleted || Boot.LastError != null)
-            throw new InvalidOperationException($"{name} did not get in: {Boot.StatusMessage}");
+        if (!flow.IsCompleted || Boot.Session.LastError != null)
+            throw new InvalidOperationException($"{name} did not get in: {Boot.Session.StatusMessage}");
     }
 }

@@ -23,10 +23,10 @@ internal static class AccountPage
         async Task Play()
         {
             await Catalogs.BuildAsync();
-            boot.Username = "mira";
-            await boot.ConnectAndLogin("mira", "secret", register: false);
+            boot.Login.Username = "mira";
+            await boot.Login.ConnectAndLogin("mira", "secret", register: false);
             await Task.Delay(100);
-            open?.Invoke((GameUi)boot.Ui!);
+            open?.Invoke((GameUi)boot.Parts.Ui!);
         }
     };
 

@@ -12,9 +12,9 @@ internal static class CharacterTour
     {
         using var player = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
         player.UntilInWorld();
-        player.Boot.Debug(net => net.DebugLevelAsync(9), "level");
-        player.Boot.Debug(net => net.DebugSpAsync(5000), "sp");
-        player.Until(() => player.Boot.SkillPoints > 4000, "skill points");
+        player.Boot.StaffCommands.Debug(net => net.DebugLevelAsync(9), "level");
+        player.Boot.StaffCommands.Debug(net => net.DebugSpAsync(5000), "sp");
+        player.Until(() => player.Boot.Character.SkillPoints > 4000, "skill points");
         Learn(player);
         Read(player);
         TakeQuest(player);
@@ -29,19 +29,19 @@ internal static class CharacterTour
         player.Click("Strike");
         player.Picture("learn a skill");
         player.Click("Confirm");
-        player.Until(() => player.Boot.Learned["strike"] == 2, "the better skill");
+        player.Until(() => player.Boot.Skills.Learned["strike"] == 2, "the better skill");
         player.Click("Known");
         player.Picture("known", settle: 1);
 
         var row = (ListRow)player.Find(element => element is ListRow { Text.Text: var text } && text.StartsWith("Strike"))!;
         var square = Squares(player.Windows.Hud.SkillBar).ElementAt(9);
         player.Drag(Visitor.MiddleOf(row.Icon!), Visitor.MiddleOf(square));
-        player.Until(() => player.Boot.SkillBar[9] == "strike", "the skill on the bar");
+        player.Until(() => player.Boot.Skills.Bar[9] == "strike", "the skill on the bar");
         player.Click(player.Find(element => element is Button && element.FindInParents<ListRow>()?.Text.Text.StartsWith("Shot") == true && Visitor.TextOf(element) == "To bar")!);
         player.Picture("placing");
         player.Press(Key.Escape);
         player.Click(square);
-        player.Until(() => player.Boot.SkillBar[9] != "strike", "the next skill on the bar");
+        player.Until(() => player.Boot.Skills.Bar[9] != "strike", "the next skill on the bar");
         player.Point(Visitor.MiddleOf(square));
         player.Picture("skill card");
     }
@@ -62,18 +62,18 @@ internal static class CharacterTour
     {
         var contract = QuestCatalog.Get(QuestCatalog.QuestHuntBrackenford)!;
         var giver = WorldMap.NpcById(contract.OfferNpcId)!;
-        player.Boot.Debug(net => net.DebugTeleportAsync(giver.X + 60, giver.Y + 60), "teleport");
+        player.Boot.StaffCommands.Debug(net => net.DebugTeleportAsync(giver.X + 60, giver.Y + 60), "teleport");
         EntityDto? npc = null;
-        player.Until(() => (npc = player.Boot.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && giver.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, "the giver");
+        player.Until(() => (npc = player.Boot.Parts.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && giver.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, "the giver");
         player.Wait(2);
-        player.Boot.TargetId = npc!.Id;
+        player.Boot.Target.TargetId = npc!.Id;
         player.Click("Talk");
         player.Until(() => player.Reads(contract.Name), "the offer");
         player.Picture("talk");
         player.Click(player.Find(element => element is Button && element.FindInParents<ListRow>()?.Text.Text.Contains(contract.Name) == true && Visitor.TextOf(element) == "Details")!);
         player.Picture("quest offer");
         player.Click("Accept");
-        player.Until(() => player.Boot.Quests!.Entries!.Any(entry => entry.Id == contract.Id && entry.Tracked), "the quest");
+        player.Until(() => player.Boot.Talk.Quests!.Entries!.Any(entry => entry.Id == contract.Id && entry.Tracked), "the quest");
         player.Press(Key.Escape);
         player.Press(Key.L);
         player.Picture("quests");
@@ -81,11 +81,11 @@ internal static class CharacterTour
         player.Wait(0.5);
         player.Picture("tracked");
 
-        player.Boot.Debug(net => net.DebugGiveAsync(contract.GatherLines[0].ItemId, 5), "trophies");
+        player.Boot.StaffCommands.Debug(net => net.DebugGiveAsync(contract.GatherLines[0].ItemId, 5), "trophies");
         player.Until(() => player.Reads("READY"), "enough trophies");
         player.Click("Talk");
         player.Click("Complete");
-        player.Until(() => player.Boot.Gold > 500, "the pay");
+        player.Until(() => player.Boot.Character.Gold > 500, "the pay");
         player.Picture("quest done");
         player.Press(Key.Escape);
     }
@@ -97,7 +97,7 @@ internal static class CharacterTour
         player.Until(() => player.Reads("Torben invites you"), "the invitation");
         player.Picture("invitation");
         player.Click("Join");
-        player.Until(() => player.Boot.Party.Length == 2, "the party");
+        player.Until(() => player.Boot.Social.Party.Length == 2, "the party");
         player.Picture("party");
         player.Click("Party 2");
         player.Click("None");
@@ -108,7 +108,7 @@ internal static class CharacterTour
         player.Picture("ranks", settle: 1);
         player.Click("Titles");
         player.Click("Wear");
-        player.Until(() => player.Boot.WornTitle.Length > 0, "a title");
+        player.Until(() => player.Boot.Titles.Worn.Length > 0, "a title");
         player.Picture("titles");
         player.Press(Key.Escape);
         _ = friend.DisposeAsync();

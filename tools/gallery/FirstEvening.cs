@@ -21,7 +21,7 @@ public static class FirstEvening
         player.Write("username", "newcomer");
         player.Write("password", "emberlight");
         player.Click("Register");
-        player.Until(() => player.Boot.Phase == ClientPhase.CharacterSelect, "the characters");
+        player.Until(() => player.Boot.Session.Phase == ClientPhase.CharacterSelect, "the characters");
         player.Picture("characters, none yet");
 
         player.Click("Create character");
@@ -34,7 +34,7 @@ public static class FirstEvening
         player.Picture("skill tree", settle: 1);
         player.Press(Key.Escape);
         player.Click("Create");
-        player.Until(() => player.Boot.Characters.Length == 1, "the new character");
+        player.Until(() => player.Boot.Session.Characters.Length == 1, "the new character");
         player.Picture("characters");
 
         player.Click("Create character");
@@ -43,11 +43,11 @@ public static class FirstEvening
         player.Click("Create character");
         player.Write("name", "Passerby");
         player.Press(Key.Return);
-        player.Until(() => player.Boot.Characters.Length == 2, "another character");
+        player.Until(() => player.Boot.Session.Characters.Length == 2, "another character");
         player.Click(player.ButtonBeside("Passerby", "Delete"));
         player.Picture("deleting a character");
         player.Click(player.ButtonBeside("Delete Passerby?", "Delete"));
-        player.Until(() => player.Boot.Characters.Length == 1, "the farewell");
+        player.Until(() => player.Boot.Session.Characters.Length == 1, "the farewell");
 
         player.Click("Enter");
         player.UntilInWorld();
@@ -77,19 +77,19 @@ public static class FirstEvening
 
     private static void Fight(Visitor player)
     {
-        var prey = player.Boot.Entities!.States.Values.Where(entity => entity.Kind == EntityKind.Mob && !entity.Dead).MinBy(entity => Distance(entity, player.Self))
+        var prey = player.Boot.Parts.Entities!.States.Values.Where(entity => entity.Kind == EntityKind.Mob && !entity.Dead).MinBy(entity => Distance(entity, player.Self))
             ?? throw new InvalidOperationException("No mob is near the town.");
         player.Until(() =>
         {
             player.Click(player.PlaceOf(prey.Id));   // it strolls, so a click can miss it where frames are slow
             player.Wait(0.5);
-            return player.Boot.TargetId == prey.Id;
+            return player.Boot.Target.TargetId == prey.Id;
         }, "the target");
         player.Press(Key.Alpha2);
-        player.Until(() => player.Boot.IsCasting || player.Boot.ReuseOf(player.Boot.SkillBar[1], out _, out _), "a skill");
+        player.Until(() => player.Boot.Casts.IsCasting || player.Boot.Cooldowns.TryGet(player.Boot.Skills.Bar[1], out _, out _), "a skill");
         player.Picture("a skill", settle: 0.2);
         player.Press(Key.Alpha1);
-        player.Until(() => player.Boot.Progress is { Exp: > 0 } or { Level: > 1 }, "the victory", seconds: 90);
+        player.Until(() => player.Boot.Character.Progress is { Exp: > 0 } or { Level: > 1 }, "the victory", seconds: 90);
         player.Picture("after the fight");
     }
 

@@ -42,7 +42,7 @@ internal static class ItemTour
 
     private static void Trade(Visitor player)
     {
-        player.Boot.Debug(net => net.DebugGoldAsync(200_000), "gold");
+        player.Boot.StaffCommands.Debug(net => net.DebugGoldAsync(200_000), "gold");
         TalkTo(player, "Miren");
         player.Picture("talk to a vendor");
         Press(player, "Dialog", "Buy");
@@ -53,17 +53,17 @@ internal static class ItemTour
         player.Click("5");
         player.Picture("how many");
         Press(player, "Numpad", "Buy");
-        player.Until(() => player.Boot.BagCount("potion_cast_c") > 0, "the potions");
+        player.Until(() => player.Boot.Bag.Count("potion_cast_c") > 0, "the potions");
         Press(player, "Vendor", "Sell");
         player.Click("QSell: off");
         player.Picture("selling", settle: 1);
         player.Click(RowOf(player, "Healing Potion"));
-        player.Until(() => player.Boot.BagCount("potion_minor") == 0, "the sale");
+        player.Until(() => player.Boot.Bag.Count("potion_minor") == 0, "the sale");
         player.Press(Key.Escape);
         Press(player, "Dialog", "Back");
         player.Picture("buy back");
         player.Click(RowOf(player, "Healing Potion"));
-        player.Until(() => player.Boot.BagCount("potion_minor") > 0, "the potions again");
+        player.Until(() => player.Boot.Bag.Count("potion_minor") > 0, "the potions again");
         player.Press(Key.Escape);
         player.Press(Key.Escape);
     }
@@ -73,7 +73,7 @@ internal static class ItemTour
         TalkTo(player, WorldMap.Npcs.First(npc => npc.Role == NpcRole.Warehouse).Name);
         Press(player, "Dialog", "Open");
         player.Click(RowOf(player, "Healing Potion"));
-        player.Until(() => player.Boot.Warehouse.Length == 1, "the stored potions");
+        player.Until(() => player.Boot.Bag.Warehouse.Length == 1, "the stored potions");
         player.Click("Withdraw");
         player.Picture("warehouse", settle: 0.6);
         player.Press(Key.Escape);
@@ -83,8 +83,8 @@ internal static class ItemTour
     private static void Enchant(Visitor player)
     {
         foreach (var item in (string[])["sword1h_t40", "scroll_uncommon", "scroll_safe_d"])
-            player.Boot.Debug(net => net.DebugGiveAsync(item, 3), "item");
-        player.Until(() => player.Boot.BagCount("scroll_safe_d") == 3, "the scrolls");
+            player.Boot.StaffCommands.Debug(net => net.DebugGiveAsync(item, 3), "item");
+        player.Until(() => player.Boot.Bag.Count("scroll_safe_d") == 3, "the scrolls");
         player.Press(Key.B);
         player.Click(CellOf(player, "sword1h_t40"));
         player.Click("Enchant");
@@ -92,7 +92,7 @@ internal static class ItemTour
         player.Click(RowOf(player, "Safe Scroll"));
         player.Picture("enchant question");
         Press(player, "Confirm", "Use");
-        player.Until(() => player.Boot.Inventory.Any(item => item.Enchant == 1), "+1");
+        player.Until(() => player.Boot.Bag.Items.Any(item => item.Enchant == 1), "+1");
         player.Picture("enchanted");
         player.Press(Key.Escape);
         player.Press(Key.Escape);
@@ -100,24 +100,24 @@ internal static class ItemTour
 
     private static void Craft(Visitor player)
     {
-        player.Boot.Debug(net => net.DebugBecomeCrafterAsync(), "crafter");
-        player.Boot.Debug(net => net.DebugLevelAsync(59), "level");
+        player.Boot.StaffCommands.Debug(net => net.DebugBecomeCrafterAsync(), "crafter");
+        player.Boot.StaffCommands.Debug(net => net.DebugLevelAsync(59), "level");
         foreach (var (item, count) in new[] { (ItemCatalog.AllItems.First(def => def.TeachesRecipeId == "refine_alloy").Id, 1), ("mat_gem", 100), ("mat_iron", 100) })
-            player.Boot.Debug(net => net.DebugGiveAsync(item, count), "item");
-        player.Until(() => player.Boot.BagCount("mat_iron") == 100, "the materials");
+            player.Boot.StaffCommands.Debug(net => net.DebugGiveAsync(item, count), "item");
+        player.Until(() => player.Boot.Bag.Count("mat_iron") == 100, "the materials");
         player.Press(Key.B);
         player.Click("Boxes");
         player.Click("Use");
         player.Click(CellOf(player, ItemCatalog.AllItems.First(def => def.TeachesRecipeId == "refine_alloy").Id));
         player.Click("Open");
-        player.Until(() => player.Boot.KnownRecipes.Count == 1, "the recipe");
+        player.Until(() => player.Boot.Craft.KnownRecipes.Count == 1, "the recipe");
         player.Press(Key.Escape);
         TalkTo(player, "Anvil");
         Press(player, "Dialog", "Craft");
-        player.Until(() => player.Boot.AtAnvil, "the anvil");
+        player.Until(() => player.Boot.Craft.AtAnvil, "the anvil");
         player.Picture("crafting", settle: 1);
         player.Click(RowOf(player, "Alloy"));
-        player.Until(() => player.Boot.BagCount("mat_alloy") == 1, "the alloy");
+        player.Until(() => player.Boot.Bag.Count("mat_alloy") == 1, "the alloy");
         player.Click("Mats");
         player.Picture("materials");
         player.Press(Key.Escape);
@@ -126,9 +126,9 @@ internal static class ItemTour
 
     private static void Barter(Visitor player)
     {
-        player.Boot.Debug(net => net.DebugTeleportAsync(24000, 24200), "teleport");
+        player.Boot.StaffCommands.Debug(net => net.DebugTeleportAsync(24000, 24200), "teleport");
         var partner = player.Meet("Torben");
-        partner.TradeWith(player.Boot.SelfId);
+        partner.TradeWith(player.Boot.Session.SelfId);
         player.Until(() => player.Reads("Torben wants to trade."), "the question");
         player.Picture("trade question");
         player.Click("Accept");
@@ -157,11 +157,11 @@ internal static class ItemTour
     private static void TalkTo(Visitor player, string name)
     {
         var npc = WorldMap.Npcs.First(each => each.Name.EndsWith(name, StringComparison.Ordinal));
-        player.Boot.Debug(net => net.DebugTeleportAsync(npc.X + 60, npc.Y + 60), "teleport");
+        player.Boot.StaffCommands.Debug(net => net.DebugTeleportAsync(npc.X + 60, npc.Y + 60), "teleport");
         EntityDto? found = null;
-        player.Until(() => (found = player.Boot.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, name);
+        player.Until(() => (found = player.Boot.Parts.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, name);
         player.Wait(2);
-        player.Boot.TargetId = found!.Id;
+        player.Boot.Target.TargetId = found!.Id;
         player.Click("Talk");
         player.Until(() => player.Windows.Find("Dialog")!.Visible, "the talk");
         player.Wait(0.3);
@@ -177,7 +177,7 @@ internal static class ItemTour
 
     private static bool Within(Element? element, string window) => element != null && (element.Name == window || Within(element.Parent, window));
 
-    private static InventoryItemDto? Held(Visitor player, string defId) => Array.Find(player.Boot.Inventory, item => item.DefId == defId);
+    private static InventoryItemDto? Held(Visitor player, string defId) => Array.Find(player.Boot.Bag.Items, item => item.DefId == defId);
 
     private static BagCell CellOf(Visitor player, string defId) => (BagCell)player.Find(element => element is BagCell cell && cell.Id == Held(player, defId)?.InstanceId)!;
 

@@ -87,7 +87,7 @@ internal static class SampleBag
 
     private static void Meet(SampleEvening evening, NpcDialog dialog)
     {
-        evening.Boot.TalkToNpc(new(3, 0, 0, new byte[8]));
+        evening.Boot.Movement.TalkToNpc(new(3, 0, 0, new byte[8]));
         evening.Push("Dialog", dialog);
     }
 }

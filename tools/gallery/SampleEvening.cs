@@ -33,8 +33,8 @@ internal sealed class SampleEvening
 
     public async Task Begin()
     {
-        await Boot.ConnectAndLogin("mira", "secret", register: false);
-        await Boot.EnterWorld(7);
+        await Boot.Login.ConnectAndLogin("mira", "secret", register: false);
+        await Boot.Door.Enter(7);
         Push("Snapshot", new WorldSnapshot([.. Everybody()]));
         Push("Progress", new ProgressUpdate(27, 1_284_220, 3_410_000, false));
         Push("Favor", new FavorUpdate(12_480, 3, 1.2f, 1, 1, 1, BlessingActive: true, BlessingSecondsLeft: 125));
@@ -46,7 +46,7 @@ internal sealed class SampleEvening
         Push("Chat", new ChatMessage("Isolde", "Buying cobalt ore, any amount", ChatChannel.World));
         Push("Chat", new ChatMessage("Joss", "Are you still hunting at the mill?", ChatChannel.Whisper, "Mira"));
         await Task.Delay(100);   // until a frame has taken in who is there
-        Boot.TargetId = Foe;
+        Boot.Target.TargetId = Foe;
         Push("TargetBuffs", new TargetBuffUpdate(Foe, [new("Armor Break", "", 12, true, "a", 2), new("Poison", "", 8, true, "b")]));
         Push("MobCast", new MobCastInfo(Foe, "Howl of the Pack", 60));
         Push("Cast", new CastInfo("Ember Bolt", 60, "ember_bolt"));
@@ -81,7 +81,7 @@ internal sealed class SampleEvening
     private async Task FillBar()
     {
         await Catalogs.BuildAsync();
-        var skills = SkillCatalog.AllSkills.Where(skill => GameBoot.AutoIdFor(skill.Id) != null && skill is { Toggle: false, Power: > 0 }).Take(12).ToArray();
+        var skills = SkillCatalog.AllSkills.Where(skill => HuntCommands.AutoIdFor(skill.Id) != null && skill is { Toggle: false, Power: > 0 }).Take(12).ToArray();
         var stance = SkillCatalog.AllSkills.First(skill => skill.Toggle).Id;
         string[] bar = ["action:basic_attack", "action:sit_stand", "item:potion_minor", "item:potion_mana", "preset:0", stance, .. skills.Select(skill => skill.Id)];
         Push("Learned", new LearnedSkills([new(stance, 1), .. skills.Skip(1).Select(skill => new SkillRef(skill.Id, 1))], 40));

@@ -22,22 +22,22 @@ internal static class StaffTour
         staff.Click("S 80");
         staff.Picture("equip", settle: 1);
         staff.Click("* Full Heavy Set");
-        staff.Until(() => staff.Boot.BagCount("heavy_t80") == 1, "a set of armour");
+        staff.Until(() => staff.Boot.Bag.Count("heavy_t80") == 1, "a set of armour");
 
         staff.Click("Func");
         staff.Click("+10,000,000 Gold");
         staff.Click("Full Buffs (1h)");
-        staff.Until(() => staff.Boot.Gold > 10_000_000 && staff.Boot.Buffs.Length > 5, "gold and buffs");
+        staff.Until(() => staff.Boot.Character.Gold > 10_000_000 && staff.Boot.Skills.Buffs.Length > 5, "gold and buffs");
         staff.Picture("functions", settle: 1);
 
         staff.Click("Class");
         for (var i = 0; i < 4; i++)
             staff.Click("Level +10");
-        staff.Until(() => staff.Boot.ActiveClass?.Level == 41, "the level");
+        staff.Until(() => staff.Boot.Character.ActiveClass?.Level == 41, "the level");
         staff.Click("     -> ");
-        staff.Until(() => staff.Boot.ActiveClass?.ThirdClass > 0, "the class");
+        staff.Until(() => staff.Boot.Character.ActiveClass?.ThirdClass > 0, "the class");
         staff.Click("Give all skills");
-        staff.Until(() => staff.Boot.Learned.Count > 20, "the skills");
+        staff.Until(() => staff.Boot.Skills.Learned.Count > 20, "the skills");
         staff.Picture("class", settle: 1);
         staff.Click("Change look >");
         staff.Click("Female");
@@ -52,12 +52,12 @@ internal static class StaffTour
         staff.Picture("teleport", settle: 2);
 
         staff.Click("Tune");
-        staff.Until(() => staff.Boot.DebugConfig != null, "the settings");
+        staff.Until(() => staff.Boot.Staff.DebugConfig != null, "the settings");
         staff.Click(staff.Find(element => element is TextField && Visitor.TextOf(element.Parent!) == "Exp rate x")!);
         staff.Press(Key.End);
         staff.Type("5");
         staff.Click("Apply");
-        staff.Until(() => staff.Boot.DebugConfig!.ExpRate == 15, "the new rate");
+        staff.Until(() => staff.Boot.Staff.DebugConfig!.ExpRate == 15, "the new rate");
         staff.Picture("tuning", settle: 1);
         staff.Press(Key.Escape);
     }
@@ -65,7 +65,7 @@ internal static class StaffTour
     private static void LookIntoBag(Visitor staff)
     {
         var friend = staff.Meet("Torben");
-        staff.Boot.Say("/bag torben");
+        staff.Boot.ChatLine.Say("/bag torben");
         staff.Until(() => staff.Reads("Torben's bag"), "the bag");
         staff.Picture("bag", settle: 1);
         staff.Click(RowOf(staff, "Healing Potion"));
@@ -73,12 +73,12 @@ internal static class StaffTour
         staff.Click("Remove");
         staff.Until(() => staff.Find(Row("Healing Potion")) == null, "the bag without it");
 
-        staff.Boot.Say("/give torben");
+        staff.Boot.ChatLine.Say("/give torben");
         staff.Until(() => staff.Reads("Give to Torben"), "the own bag");
         staff.Click(RowOf(staff, "Healing Potion"));
         staff.Picture("give", settle: 1);
         staff.Click("Give");
-        staff.Until(() => staff.Boot.BagCount("potion_minor") == 19, "the gift");
+        staff.Until(() => staff.Boot.Bag.Count("potion_minor") == 19, "the gift");
         _ = friend.DisposeAsync();
     }
 

@@ -27,10 +27,10 @@ internal sealed class Visitor : IDisposable
     }
 
     public GameBoot Boot => game.Boot;
-    public GameUi Windows => (GameUi)Boot.Ui!;
+    public GameUi Windows => (GameUi)Boot.Parts.Ui!;
     public bool Ended => game.App.Quitting;
 
-    public EntityDto Self => Boot.Entities!.States[Boot.SelfId];
+    public EntityDto Self => Boot.Parts.Entities!.States[Boot.Session.SelfId];
     public Vector2 Middle => new Vector2(Windows.Ui.Width, Windows.Ui.Height) / 2;
 
     /// <summary>Where somebody stands on the screen.</summary>
@@ -59,17 +59,17 @@ internal sealed class Visitor : IDisposable
             if (watch.Elapsed.TotalSeconds > end)
             {
                 Picture("stuck");
-                throw new TimeoutException($"Waited {seconds} s in vain: {what} (phase {Boot.Phase}, \"{Boot.StatusMessage}\"). {string.Join('|', Boot.Log.Lines.Select(line => line.Text).TakeLast(4))}");
+                throw new TimeoutException($"Waited {seconds} s in vain: {what} (phase {Boot.Session.Phase}, \"{Boot.Session.StatusMessage}\"). {string.Join('|', Boot.Log.Lines.Select(line => line.Text).TakeLast(4))}");
             }
     }
 
-    public void UntilInWorld() => Until(() => Boot.Phase == ClientPhase.InWorld && Boot.Entities!.States.ContainsKey(Boot.SelfId), "the world");
+    public void UntilInWorld() => Until(() => Boot.Session.Phase == ClientPhase.InWorld && Boot.Parts.Entities!.States.ContainsKey(Boot.Session.SelfId), "the world");
 
     /// <summary>Waits until another player has entered the same world.</summary>
     public Friend Meet(string name)
     {
         var friend = new Friend();
-        var arrival = friend.Come(Boot.ServerUrl, name);
+        var arrival = friend.Come(Boot.Session.ServerUrl, name);
         Until(() => arrival.IsCompleted, $"the arrival of {name}");
         arrival.GetAwaiter().GetResult();
         return friend;

@@ -36,7 +36,8 @@ internal sealed class CharacterRoster(Session session)
         }
     }
 
-    public Task Create(string name, Race race, BaseClass baseClass, Gender gender, int hair, int hairColor, int skin)
+    public Task Create(
+        string name, Race race, BaseClass baseClass, Gender gender = Gender.Male, int hair = 0, int hairColor = 0, int skin = 0)
     {
         if (session.IsBusy)
             return Task.CompletedTask;

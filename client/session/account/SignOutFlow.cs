@@ -5,6 +5,8 @@ internal sealed class SignOutFlow(Session session, PlayerMirror mirror, WorldDoo
     /// <summary>A dead link must not hold up the player.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
 
+    public Task Logout() => SignOut("Signed out.", leaveWorld: true);
+
     public async Task SignOut(string status, bool leaveWorld)
     {
         // From here on a link that comes back restores nothing.

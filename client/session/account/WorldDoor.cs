@@ -7,7 +7,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
 {
     /// <param name="silent">Coming back after a lost link: phase, messages and target stay.</param>
     /// <returns>Why it failed, or null.</returns>
-    public async Task<string?> Enter(int characterId, bool silent)
+    public async Task<string?> Enter(int characterId, bool silent = false)
     {
         if (session.IsBusy)
             return null;

@@ -12,6 +12,9 @@ internal sealed class SceneRefs
     public IDayNight? DayNight { get; set; }
     public IGameUi? Ui { get; set; }
 
+    /// <summary>How far entities are drawn, in server units.</summary>
+    public float EntityReach => DayNight?.EntityReach ?? float.PositiveInfinity;
+
     public void ClearEntities()
     {
         Entities?.Clear();

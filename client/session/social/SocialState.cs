@@ -55,6 +55,8 @@ internal sealed class SocialState(Session session)
         return null;
     }
 
+    public bool IsMember(Guid id) => FindMember(id) != null;
+
     public Guid? MemberNamed(string? name)
     {
         var wanted = (name ?? "").Trim();

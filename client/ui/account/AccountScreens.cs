@@ -43,9 +43,9 @@ internal sealed class AccountScreens
     public void Update(ClientPhase phase)
     {
         var inWorld = phase == ClientPhase.InWorld;
-        var restoring = boot.Restoring;
+        var restoring = boot.Session.Restoring;
         // Without a word a world that stands still looks like a broken game.
-        reconnecting.Visible = restoring || inWorld && !boot.IsConnected;
+        reconnecting.Visible = restoring || inWorld && !boot.Session.IsConnected;
         version.Visible = !inWorld && !restoring;
         // Also while the login comes back by itself: the world behind it is empty.
         backdrop?.Show(!inWorld);

@@ -25,7 +25,7 @@ internal sealed class CharacterSelect : Box
 
         UiKit.Label(inner, "Characters", 30).Place(Anchor.TopLeft, new(24, -16), new(300, 40));
         account = UiKit.Label(inner, "", 15, UiKit.TextDim).Place(Anchor.TopLeft, new(24, -52), new(400, 22));
-        UiKit.TextButton(inner, "Logout", () => _ = boot.Logout(), 16).Place(Anchor.TopRight, new(-24, -16), new(130, 40));
+        UiKit.TextButton(inner, "Logout", () => _ = boot.SignOut.Logout(), 16).Place(Anchor.TopRight, new(-24, -16), new(130, 40));
         UiKit.TextButton(inner, "Create character", () => Form!.Show(true), 16).Place(Anchor.TopRight, new(-164, -16), new(180, 40));
         list = UiKit.ScrollArea(inner, out var scroll, spacing: 4);
         scroll.Stretch(24, 86, 24, 60);
@@ -57,12 +57,12 @@ internal sealed class CharacterSelect : Box
 
     private void Refresh()
     {
-        if (!account.Text.EndsWith(boot.Username, StringComparison.Ordinal) || account.Text.Length != "Account: ".Length + boot.Username.Length)
-            account.Text = "Account: " + boot.Username;
-        status.Text = boot.StatusMessage;
-        if (shown == boot.Characters)
+        if (!account.Text.EndsWith(boot.Login.Username, StringComparison.Ordinal) || account.Text.Length != "Account: ".Length + boot.Login.Username.Length)
+            account.Text = "Account: " + boot.Login.Username;
+        status.Text = boot.Session.StatusMessage;
+        if (shown == boot.Session.Characters)
             return;
-        shown = boot.Characters;
+        shown = boot.Session.Characters;
         list.Clear();
         foreach (var slot in shown)
             AddRow(slot);
@@ -80,9 +80,9 @@ internal sealed class CharacterSelect : Box
         // The longest names and classes together need a second line.
         if (label.PreferredSize().X > RoomForText)
             label.FontSize = 15;
-        UiKit.TextButton(row, "Enter", () => _ = boot.EnterWorld(slot.Id), 17).Place(Anchor.Right, new(-10, 0), new(120, 42));
+        UiKit.TextButton(row, "Enter", () => _ = boot.Door.Enter(slot.Id), 17).Place(Anchor.Right, new(-10, 0), new(120, 42));
         var second = doomed != null
-            ? UiKit.TextButton(row, "Restore", () => _ = boot.CancelDeleteCharacter(slot.Id), 15)
+            ? UiKit.TextButton(row, "Restore", () => _ = boot.Roster.CancelDelete(slot.Id), 15)
             : UiKit.TextButton(row, "Delete", () => AskToDelete(slot), 15);
         second.Place(Anchor.Right, new(-136, 0), new(118, 42));
     }
@@ -102,5 +102,5 @@ internal sealed class CharacterSelect : Box
 
     private void AskToDelete(CharacterSlot slot) => ui.Ask(
         $"Delete {Markup.Literal(slot.Name)}?\n\n<size=15>Low-level characters go immediately; otherwise the server schedules it and you can Restore until then.</size>",
-        "Delete", () => _ = boot.DeleteCharacter(slot.Id));
+        "Delete", () => _ = boot.Roster.Delete(slot.Id));
 }

@@ -102,7 +102,7 @@ internal sealed class CreateForm : Box
     // The answer comes to the list behind: closed at once, whatever it is.
     private void Create()
     {
-        _ = boot.CreateCharacter(name.Text, Races[race], Classes[baseClass], gender, hair, hairColor, skin);
+        _ = boot.Roster.Create(name.Text, Races[race], Classes[baseClass], gender, hair, hairColor, skin);
         Show(false);
     }
 }

@@ -62,22 +62,22 @@ internal sealed class GameInfoPanel : Box
             preferences.SetFloat(XPref, savedAt.X);
             preferences.SetFloat(YPref, savedAt.Y);
         }
-        var fresh = boot.SecondsSinceFrame is >= 0 and < FreshSeconds;
-        var inWorld = boot.Phase == ClientPhase.InWorld;
-        dot.Color = fresh && inWorld ? UiKit.Good : !boot.IsConnected ? UiKit.Bad : inWorld ? Weak : Waiting;
+        var fresh = boot.World.SecondsSinceFrame is >= 0 and < FreshSeconds;
+        var inWorld = boot.Session.Phase == ClientPhase.InWorld;
+        dot.Color = fresh && inWorld ? UiKit.Good : !boot.Session.IsConnected ? UiKit.Bad : inWorld ? Weak : Waiting;
 
         var delta = Ui!.Clock.RealDelta;
         if (delta > 0)
             renderFps += (1 / delta - renderFps) * (1 - MathF.Exp(-3 * delta));
-        var reading = new Reading(boot.Phase, fresh, 0, 0, 0, 0, 0);
+        var reading = new Reading(boot.Session.Phase, fresh, 0, 0, 0, 0, 0);
         if (inWorld)
             reading = reading with
             {
-                Network = (int)MathF.Round(boot.FramesPerSecond * 10),
+                Network = (int)MathF.Round(boot.World.FramesPerSecond * 10),
                 Render = (int)MathF.Round(renderFps),
                 GameMinute = (int)(GameClock.HourOfDay(DateTime.UtcNow) * 60),
                 LocalSecond = (int)DateTime.Now.TimeOfDay.TotalSeconds,
-                Entities = boot.Entities?.States.Count ?? -1,
+                Entities = boot.Parts.Entities?.States.Count ?? -1,
             };
         if (reading == last)
             return;

@@ -28,8 +28,8 @@ internal sealed class LoginPanel : Box
         status = UiKit.Label(inner, "", 16, UiKit.TextDim).Place(Anchor.TopLeft, new(24, -300), new(512, 70));
         status.RichText = false;
 
-        user.Text = boot.Username;
-        password.Text = boot.Password;
+        user.Text = boot.Login.Username;
+        password.Text = boot.Login.Password;
         user.Submitted += _ => password.Focus();
         password.Submitted += _ => Submit(register: false);
         PaintRemember();
@@ -38,30 +38,30 @@ internal sealed class LoginPanel : Box
 
     private void Refresh()
     {
-        status.Text = boot.StatusMessage;
+        status.Text = boot.Session.StatusMessage;
         if (Ui!.Input.Down(Key.Tab) && (Ui.Focused == null || user.IsEdited || password.IsEdited))
             (user.IsEdited ? password : user).Focus();
     }
 
     private void Submit(bool register)
     {
-        boot.ServerUrl = settings.ServerAddress;
-        boot.Username = user.Text;
-        boot.Password = password.Text;
-        _ = boot.ConnectAndLogin(user.Text, password.Text, register);
+        boot.Session.ServerUrl = settings.ServerAddress;
+        boot.Login.Username = user.Text;
+        boot.Login.Password = password.Text;
+        _ = boot.Login.ConnectAndLogin(user.Text, password.Text, register);
     }
 
     private void ToggleRemember()
     {
-        boot.SetRememberLogin(!boot.RememberLogin);
-        if (!boot.RememberLogin)
+        boot.Remembered.Switch(!boot.Remembered.IsOn);
+        if (!boot.Remembered.IsOn)
             user.Text = password.Text = "";
         PaintRemember();
     }
 
     private void PaintRemember()
     {
-        UiKit.SetButtonText(remember, (boot.RememberLogin ? "[x]" : "[ ]") + "  Save login on this device");
-        remember.Color = boot.RememberLogin ? UiKit.TabActive : UiKit.PanelLight;
+        UiKit.SetButtonText(remember, (boot.Remembered.IsOn ? "[x]" : "[ ]") + "  Save login on this device");
+        remember.Color = boot.Remembered.IsOn ? UiKit.TabActive : UiKit.PanelLight;
     }
 }

@@ -17,7 +17,7 @@ internal sealed partial class GameUi
     /// <summary>The skill tree at the player's own classes.</summary>
     public void OpenSkillTreeForMe()
     {
-        var own = Boot.ActiveClass;
+        var own = Boot.Character.ActiveClass;
         OpenSkillTree(own?.Race ?? Race.Human, own?.BaseClass ?? BaseClass.Fighter, own?.SecondClass ?? 0, own?.ThirdClass ?? 0);
     }
 

@@ -12,7 +12,7 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
     private LeaderboardDto? board;
     private int tab, shownTab = -1;
 
-    protected override int Revision => HashCode.Combine(tab, board, tab == TitlesTab ? boot.TitlesRevision : 0);
+    protected override int Revision => HashCode.Combine(tab, board, tab == TitlesTab ? boot.Titles.Revision : 0);
 
     public override void Opened() => Select(tab);
 
@@ -47,7 +47,7 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
         if (chosen == TitlesTab)
             return;
         var category = Leaderboards.Categories[chosen];
-        boot.RequestLeaderboard(category, answer =>
+        boot.TitleCommands.RequestLeaderboard(category, answer =>
         {
             if (tab == chosen && answer.Category == category)
                 board = answer;
@@ -77,14 +77,14 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
     private void ShowTitles()
     {
         AddTitle("No title", "", "");
-        foreach (var id in boot.HeldTitles)
+        foreach (var id in boot.Titles.Held)
             AddTitle(Written(TitleCatalog.Text(id), TitleCatalog.ColorHex(id)), TitleCatalog.Source(id), id);
-        var hasOwn = !string.IsNullOrEmpty(boot.CustomTitle);
-        if (boot.MayWriteTitle && hasOwn)
-            AddTitle(Written(boot.CustomTitle, TitleCatalog.HexOrDefault(boot.CustomTitleColor)), "your own", TitleCatalog.Custom);
-        if (boot.HeldTitles.Length == 0 && !hasOwn)
+        var hasOwn = !string.IsNullOrEmpty(boot.Titles.Custom);
+        if (boot.Titles.MayWrite && hasOwn)
+            AddTitle(Written(boot.Titles.Custom, TitleCatalog.HexOrDefault(boot.Titles.CustomColor)), "your own", TitleCatalog.Custom);
+        if (boot.Titles.Held.Length == 0 && !hasOwn)
             list.Note("You hold no titles yet. Reach #1 on any board and its title becomes yours to wear — for as long as you hold the top spot.", size: 15);
-        if (boot.MayWriteTitle)
+        if (boot.Titles.MayWrite)
             list.Note($"""
                 You may name yourself:  /title <text>   ({TitleCatalog.MaxCustomLength} characters)
                 /titlecolor <colour>  —  {TitleCatalog.PaletteNames()}
@@ -96,9 +96,9 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
 
     private void AddTitle(string text, string source, string id)
     {
-        var worn = boot.WornTitle == id;
+        var worn = boot.Titles.Worn == id;
         list.Rows.Add(new ListRow(source.Length > 0 ? $"{text}   — {source}" : text))
             .Tinted(worn ? UiKit.Good : UiKit.Text)
-            .Button(worn ? "Worn" : "Wear", () => boot.SetTitle(id));
+            .Button(worn ? "Worn" : "Wear", () => boot.TitleCommands.SetTitle(id));
     }
 }

@@ -16,8 +16,8 @@ internal sealed class ActionBar : Element
     {
         this.boot = boot;
         this.Place(Anchor.TopRight, new(-12, -48), new(3 * 138 - 6, 98));
-        pvp = Entry(0, 0, "PvP: off", boot.TogglePvp);
-        auto = Entry(0, 1, "Auto: off", boot.ToggleAutoHunt);
+        pvp = Entry(0, 0, "PvP: off", boot.HuntCommands.TogglePvp);
+        auto = Entry(0, 1, "Auto: off", boot.HuntCommands.ToggleAutoHunt);
         Entry(0, 2, "Menu", () => toggle("Menu"));
         Entry(1, 0, "Bag", () => toggle("Bag"));
         Entry(1, 1, "Char", () => toggle("Stats"));
@@ -27,13 +27,13 @@ internal sealed class ActionBar : Element
 
     private void Refresh()
     {
-        var seconds = boot.AutoHunting ? boot.AutoIdleSecondsLeftNow : 0;
-        if (!seen.Changed((boot.PvpEnabled, boot.AutoHunting, seconds)))
+        var seconds = boot.Hunt.IsHunting ? boot.Hunt.IdleSecondsLeftNow : 0;
+        if (!seen.Changed((boot.Character.PvpEnabled, boot.Hunt.IsHunting, seconds)))
             return;
-        UiKit.SetButtonText(pvp, boot.PvpEnabled ? "PvP: ON" : "PvP: off");
-        pvp.Color = boot.PvpEnabled ? PvpOn : UiKit.PanelLight;
-        UiKit.SetButtonText(auto, !boot.AutoHunting ? "Auto: off" : seconds < 1 ? "Auto: ON" : "Auto " + GameUi.ShortTime(seconds));
-        auto.Color = boot.AutoHunting ? AutoOn : UiKit.PanelLight;
+        UiKit.SetButtonText(pvp, boot.Character.PvpEnabled ? "PvP: ON" : "PvP: off");
+        pvp.Color = boot.Character.PvpEnabled ? PvpOn : UiKit.PanelLight;
+        UiKit.SetButtonText(auto, !boot.Hunt.IsHunting ? "Auto: off" : seconds < 1 ? "Auto: ON" : "Auto " + GameUi.ShortTime(seconds));
+        auto.Color = boot.Hunt.IsHunting ? AutoOn : UiKit.PanelLight;
     }
 
     private Button Entry(int row, int column, string label, Action act) =>

@@ -20,7 +20,7 @@ internal sealed class CastBar : Button
         HoverBorderColor = UiKit.Text.WithAlpha(0.75f);
         Visible = false;
         FadeIn.Add(this);
-        Clicked += boot.CancelCast;
+        Clicked += boot.SkillCommands.CancelCast;
         fill = UiKit.ValueBar(inner, UiKit.Accent);
         fill.Parent!.Stretch(8, 22, 8, 8);
         label = UiKit.Label(inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -3), new(400, 20));
@@ -30,16 +30,16 @@ internal sealed class CastBar : Button
     /// <summary>Runs every frame, also while the bar is hidden.</summary>
     public void Refresh()
     {
-        if (boot.IsCasting && !Visible)
+        if (boot.Casts.IsCasting && !Visible)
             MoveToFront();   // a cast is short, and seen above any window
-        Visible = boot.IsCasting;
+        Visible = boot.Casts.IsCasting;
         if (!Visible)
             return;
-        var total = Math.Max(boot.CastEndsAt - boot.CastStartedAt, 0.01f);
-        var elapsed = (float)Ui!.Time - boot.CastStartedAt;
+        var total = Math.Max(boot.Casts.EndsAt - boot.Casts.StartedAt, 0.01f);
+        var elapsed = (float)Ui!.Time - boot.Casts.StartedAt;
         UiKit.SetBar(fill, elapsed, total);
         var left = Math.Max(total - elapsed, 0);
-        if (seen.Changed((boot.CastingSkill, (int)MathF.Round(left * 10))))
-            label.Text = Markup.Literal(boot.CastingSkill) + left.ToString("   0.0", CultureInfo.InvariantCulture) + "s";
+        if (seen.Changed((boot.Casts.Skill, (int)MathF.Round(left * 10))))
+            label.Text = Markup.Literal(boot.Casts.Skill) + left.ToString("   0.0", CultureInfo.InvariantCulture) + "s";
     }
 }

@@ -42,7 +42,7 @@ internal sealed class CommandBar : Element
         field.Text = "";
         Ui?.Focus(null);
         if (!string.IsNullOrWhiteSpace(text))
-            boot.Say(text);
+            boot.ChatLine.Say(text);
     }
 
     /// <summary>Shortens the line so that it ends in front of something.</summary>

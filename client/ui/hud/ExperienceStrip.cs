@@ -24,7 +24,7 @@ internal sealed class ExperienceStrip : Element
 
     private void Refresh()
     {
-        if (boot.Progress is not { } progress || boot.Entities?.States.ContainsKey(boot.SelfId) != true)
+        if (boot.Character.Progress is not { } progress || boot.Parts.Entities?.States.ContainsKey(boot.Session.SelfId) != true)
         {
             exp.Label.Text = "";
             seen = default;

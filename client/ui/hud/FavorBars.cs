@@ -35,11 +35,11 @@ internal sealed class FavorBars
 
     public void Refresh()
     {
-        var update = boot.Favor;
+        var update = boot.Character.Favor;
         // The server tells the time once; until the next update it is counted down here.
         var secondsLeft = update is not { BlessingActive: true } ? 0
             : update.BlessingPaused ? update.BlessingSecondsLeft
-            : Math.Max(0, update.BlessingSecondsLeft - (int)((float)favor.Bar.Ui!.Time - boot.FavorReceivedAt));
+            : Math.Max(0, update.BlessingSecondsLeft - (int)((float)favor.Bar.Ui!.Time - boot.Character.FavorReceivedAt));
         if (!seen.Changed((update, secondsLeft)))
             return;
         if (update == null)

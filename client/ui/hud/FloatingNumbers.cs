@@ -22,7 +22,7 @@ internal sealed class FloatingNumbers
     public FloatingNumbers(GameBoot boot, LookPreferences look, Scene? scene, Element layer)
     {
         (this.boot, this.look, this.scene, this.layer) = (boot, look, scene, layer);
-        boot.CombatHappened += Show;
+        boot.Combat.Happened += Show;
         layer.Updated += Refresh;
     }
 
@@ -39,7 +39,7 @@ internal sealed class FloatingNumbers
 
     private void Show(CombatEvent combat)
     {
-        if (!look.DamageNumbers || boot.Entities?.Find(combat.TargetId) is not { } view || Describe(combat) is not { Text.Length: > 0 } shown)
+        if (!look.DamageNumbers || boot.Parts.Entities?.Find(combat.TargetId) is not { } view || Describe(combat) is not { Text.Length: > 0 } shown)
             return;
         var now = layer.Ui!.Time;
         var crowd = 0;
@@ -74,7 +74,7 @@ internal sealed class FloatingNumbers
             CombatOutcome.Heal when combat.Skill == "HoT" => ($"+{n} hot", 17, new(0.45f, 0.95f, 0.65f)),
             CombatOutcome.Heal => ($"+{n}", 20, UiKit.Good),
             CombatOutcome.ManaHeal => ($"+{n} MP", 20, UiKit.Mp),
-            _ => ($"{n}", 20, combat.TargetId == boot.SelfId ? new(1, 0.45f, 0.45f) : UiKit.Text),
+            _ => ($"{n}", 20, combat.TargetId == boot.Session.SelfId ? new(1, 0.45f, 0.45f) : UiKit.Text),
         };
     }
 

@@ -20,7 +20,7 @@ internal sealed class HudFit(GameBoot boot, SkillBarPanel skills, TargetPanel ta
     {
         var screen = skills.Size;
         var (left, top) = skills.Occupied;
-        var staff = boot.Role != AccountRole.Player;
+        var staff = boot.Character.Role != AccountRole.Player;
         if (!seen.Changed((screen, left, top, staff)))
             return;
         FitTarget(screen.X, staff ? BelowStaffBadge : TopRow);

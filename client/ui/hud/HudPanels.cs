@@ -16,7 +16,7 @@ internal sealed class HudPanels
         _ = new FloatingNumbers(boot, ui.Look, ui.Parts.Scene, world.Add(new Element("Numbers")).Stretch(top: GameUi.HudLift));
 
         var badge = world.Add(new StaffBadge());
-        world.Updated += () => badge.Show(boot.SelfState);
+        world.Updated += () => badge.Show(boot.Character.SelfState);
         world.Add(new SelfPanel(boot));
         world.Add(new ExperienceStrip(boot));
         Target = world.Add(new TargetPanel(boot, () => ui.OpenWindow(ui.Find("TargetDetails"))));

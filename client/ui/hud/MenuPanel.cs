@@ -28,7 +28,7 @@ internal sealed class MenuPanel : Box
         FadeIn.Add(this);
 
         Add("Auto Farm", 0, () => Open("AutoFarm"));
-        Add("Offline", 0, () => ui.Ask(OfflineQuestion, "Offline", ui.Boot.StartOfflineFarm));
+        Add("Offline", 0, () => ui.Ask(OfflineQuestion, "Offline", () => _ = ui.Boot.Door.StartOfflineFarm()));
         Add("Auto Pots", 0, () => Open("AutoPotions"));
         Add("Map", 0, () => Open("Map"));
         Add("Quests", 0, () => ui.ToggleWindow(ui.Find("Quests")));
@@ -38,7 +38,7 @@ internal sealed class MenuPanel : Box
         Add("Craft", 1, () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.Everywhere));
         Add("Restore", 1, () => Open("Restore"));
         Add("Settings", 1, () => Open("Settings"));
-        Add("Leave", 1, () => _ = ui.Boot.LeaveWorld());
+        Add("Leave", 1, () => _ = ui.Boot.Door.Leave());
         Updated += LayOut;
 
         void Open(string window) => ui.OpenWindow(ui.Find(window));
@@ -56,7 +56,7 @@ internal sealed class MenuPanel : Box
 
     private void LayOut()
     {
-        var staff = ui.Boot.CanUseAdminTools;
+        var staff = ui.Boot.Character.CanUseAdminTools;
         if (!seen.Changed((staff, ui.Main.Reference.Y)))
             return;
         // What the panel's offset, its margins and the bottom row of the screen leave.

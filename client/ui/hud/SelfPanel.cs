@@ -24,8 +24,8 @@ internal sealed class SelfPanel : Button
         HoverBorderColor = UiKit.Text.WithAlpha(0.75f);
         Clicked += () =>
         {
-            if (boot.SelfId != Guid.Empty)
-                boot.TargetId = boot.SelfId;
+            if (boot.Session.SelfId != Guid.Empty)
+                boot.Target.TargetId = boot.Session.SelfId;
         };
         hp = new Gauge(inner, UiKit.Hp, 13);
         hp.Bar.Place(Anchor.TopLeft, new(12, -6), new(306, 26));
@@ -45,7 +45,7 @@ internal sealed class SelfPanel : Button
 
     private void Refresh()
     {
-        if (boot.Entities?.States.GetValueOrDefault(boot.SelfId) is not { } self)
+        if (boot.Parts.Entities?.States.GetValueOrDefault(boot.Session.SelfId) is not { } self)
         {
             name.Text = Waiting;
             hp.Label.Text = mp.Label.Text = "";

@@ -24,7 +24,7 @@ internal sealed class TargetPanel : Box
         this.Place(Anchor.Top, new(0, -48), new(300, 186));
         Visible = false;
         FadeIn.Add(this);
-        var top = UiKit.WindowChrome(this, "Target", () => boot.TargetId = null);
+        var top = UiKit.WindowChrome(this, "Target", () => boot.Target.TargetId = null);
         title = (Label)UiKit.TitleBar(this)!.Find("TitleLabel")!;
         title.Stretch(14, 0, 60, 0);
 
@@ -35,19 +35,19 @@ internal sealed class TargetPanel : Box
         detail = Line(inner, 14, -48 - top);
         debuffs = Line(inner, 13, -70 - top);
         debuffs.Color = DebuffColour;
-        attack = UiKit.TextButton(inner, "Attack", () => OnTarget(boot.AttackOrFollow), 14).Place(Anchor.BottomLeft, new(10, 8), new(88, 28));
+        attack = UiKit.TextButton(inner, "Attack", () => OnTarget(boot.Targeting.AttackOrFollow), 14).Place(Anchor.BottomLeft, new(10, 8), new(88, 28));
         info = UiKit.TextButton(inner, "Info", openDetails, 14).Place(Anchor.BottomLeft, new(104, 8), new(88, 28));
-        talk = UiKit.TextButton(inner, "Talk", () => OnTarget(boot.ApproachAndTalk), 14).Place(Anchor.BottomLeft, new(104, 8), new(88, 28));
+        talk = UiKit.TextButton(inner, "Talk", () => OnTarget(boot.Movement.ApproachAndTalk), 14).Place(Anchor.BottomLeft, new(104, 8), new(88, 28));
     }
 
     /// <summary>Runs every frame, also while the panel is hidden.</summary>
     public void Refresh()
     {
-        var id = boot.TargetId;
-        var state = id is { } target ? boot.Entities?.States.GetValueOrDefault(target) : null;
-        var member = state == null && id is { } distant ? boot.FindPartyMember(distant) : null;
+        var id = boot.Target.TargetId;
+        var state = id is { } target ? boot.Parts.Entities?.States.GetValueOrDefault(target) : null;
+        var member = state == null && id is { } distant ? boot.Social.FindMember(distant) : null;
         Visible = state != null || member != null;
-        if (!Visible || !seen.Changed((id, (object?)state ?? member, boot.TargetBuffs)))
+        if (!Visible || !seen.Changed((id, (object?)state ?? member, boot.Target.Buffs)))
             return;
         if (state != null)
             Show(state);
@@ -60,11 +60,11 @@ internal sealed class TargetPanel : Box
     {
         SetName(Markup.Literal(state.Name) + (state.Dead ? "   (dead)" : ""));
         Show(hp, state.Hp, state.MaxHp);
-        mp.Bar.Visible = state is { Kind: EntityKind.Player, MaxMp: > 0 } && state.Id != boot.SelfId;
+        mp.Bar.Visible = state is { Kind: EntityKind.Player, MaxMp: > 0 } && state.Id != boot.Session.SelfId;
         if (mp.Bar.Visible)
             Show(mp, state.Mp, state.MaxMp);
         detail.Text = Describe(state);
-        var names = boot.TargetBuffs.Where(buff => buff.IsDebuff)
+        var names = boot.Target.Buffs.Where(buff => buff.IsDebuff)
             .Select(buff => Markup.Literal(Abbreviate(buff.Name)) + (buff.Stacks > 1 ? $"x{buff.Stacks}" : ""));
         debuffs.Text = string.Join("  ", names);
         debuffs.Visible = debuffs.Text.Length > 0;
@@ -87,7 +87,7 @@ internal sealed class TargetPanel : Box
 
     private void Show(Gauge gauge, int value, int max)
     {
-        gauge.Show(value, max, jump: shownId != boot.TargetId);
+        gauge.Show(value, max, jump: shownId != boot.Target.TargetId);
         gauge.Label.Text = max < 1 ? "" : string.Create(CultureInfo.InvariantCulture, $"{value:N0} / {max:N0}");
     }
 
@@ -135,7 +135,7 @@ internal sealed class TargetPanel : Box
 
     private void OnTarget(Action<Guid> act)
     {
-        if (boot.TargetId is { } id)
+        if (boot.Target.TargetId is { } id)
             act(id);
     }
 

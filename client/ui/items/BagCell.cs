@@ -21,7 +21,7 @@ internal sealed class BagCell : Element
         ItemDropTarget.Add(slot, dropped =>
         {
             if (dropped.FromEquip)
-                ui.Boot.EquipItem(dropped.Item);
+                ui.Boot.Items.EquipItem(dropped.Item);
             else
                 ui.ItemOrder.Swap(dropped.Item, id);
         });
@@ -35,14 +35,14 @@ internal sealed class BagCell : Element
 
     public void Show(InventoryItemDto item, ItemDef? def, FastAction? action)
     {
-        slot.Show(def, item, ui.Boot.IsLocked(def, item));
+        slot.Show(def, item, ui.Boot.Bag.IsLocked(def, item));
         drag.Icon = slot.Icon;
         drag.Click = () => ui.OpenItemDetails(item);
         drag.DoubleClick = def switch
         {
             null => null,
-            { Slot: EquipSlot.Consumable } => () => ui.ConfirmUse(def, () => ui.Boot.UsePotion(item.InstanceId)),
-            _ when ItemLook.IsWearable(def) => () => ui.Boot.EquipItem(item.InstanceId),
+            { Slot: EquipSlot.Consumable } => () => ui.ConfirmUse(def, () => ui.Boot.SkillCommands.UsePotion(item.InstanceId)),
+            _ when ItemLook.IsWearable(def) => () => ui.Boot.Items.EquipItem(item.InstanceId),
             _ => null,
         };
         ShowFast(action);

@@ -26,7 +26,7 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
     private EquipColumn worn = null!;
 
     protected override int Revision => HashCode.Combine(
-        boot.Inventory, boot.Gold, boot.Platinum, boot.LockRevision, boot.PickupRevision, ui.Icons.Revision, ui.ItemOrder.Revision, PixelsPerUnit);
+        boot.Bag.Items, boot.Character.Gold, boot.Character.Platinum, boot.Bag.LockRevision, boot.Bag.PickupRevision, ui.Icons.Revision, ui.ItemOrder.Revision, PixelsPerUnit);
 
     protected override void Build()
     {
@@ -46,7 +46,7 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
         ItemDropTarget.Add(list.Scroll, drag =>
         {
             if (drag.FromEquip)
-                boot.EquipItem(drag.Item);
+                boot.Items.EquipItem(drag.Item);
         });
         worn = Add(new EquipColumn(ui) { Visible = false }).Place(Anchor.TopLeft, new(16, -ListTop), new(320, 452));
         LayOut();
@@ -57,15 +57,15 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
 
     protected override void Refresh()
     {
-        gold.Text = boot.Platinum >= 1 ? $"Gold: {boot.Gold:N0}   Plat: {boot.Platinum:N0}" : $"Gold: {boot.Gold:N0}";
-        slots.Text = $"Slots {boot.Inventory.Count(item => !item.Equipped)} / {GameConstants.InventorySize}";
+        gold.Text = boot.Character.Platinum >= 1 ? $"Gold: {boot.Character.Gold:N0}   Plat: {boot.Character.Platinum:N0}" : $"Gold: {boot.Character.Gold:N0}";
+        slots.Text = $"Slots {boot.Bag.Items.Count(item => !item.Equipped)} / {GameConstants.InventorySize}";
         UiKit.SetButtonText(fast, mode switch { FastMode.Delete => "Del: ON", FastMode.BreakDown => "Brake: ON", _ => "Del: off" });
         fast.Color = mode switch { FastMode.Delete => ItemLook.Destroys, FastMode.BreakDown => ItemLook.BreaksDown, _ => UiKit.PanelLight };
-        var filters = ItemCatalog.PickupCategories.Count(each => boot.PickupFilter(each) > ItemRarity.Common);
+        var filters = ItemCatalog.PickupCategories.Count(each => boot.Bag.PickupFilter(each) > ItemRarity.Common);
         UiKit.SetButtonText(pickup, filters == 0 ? "Pick: off" : $"Pick: {filters}");
         pickup.Color = filters == 0 ? UiKit.PanelLight : ItemLook.Locked;
 
-        foreach (var item in ui.ItemOrder.Sorted(boot.Inventory))
+        foreach (var item in ui.ItemOrder.Sorted(boot.Bag.Items))
         {
             var def = ItemCatalog.Get(item.DefId);
             if (!item.Equipped && ItemCatalog.InCategory(category, def))
@@ -86,12 +86,12 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
 
     private BagCell.FastAction? FastActionOn(InventoryItemDto item, ItemDef? def)
     {
-        if (mode == FastMode.Off || boot.IsLocked(def, item) || def is { Slot: EquipSlot.QuestItem })
+        if (mode == FastMode.Off || boot.Bag.IsLocked(def, item) || def is { Slot: EquipSlot.QuestItem })
             return null;
         if (mode == FastMode.Delete)
-            return new("Del", ItemLook.Destroys, () => boot.RemoveItem(item.InstanceId, all: true));
+            return new("Del", ItemLook.Destroys, () => boot.Items.RemoveItem(item.InstanceId, all: true));
         return def != null && Crafting.BreakYield(def) != null
-            ? new("Brk", ItemLook.BreaksDown, () => boot.DisassembleItem(item.InstanceId))
+            ? new("Brk", ItemLook.BreaksDown, () => boot.Items.DisassembleItem(item.InstanceId))
             : null;
     }
 

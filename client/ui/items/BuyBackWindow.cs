@@ -12,7 +12,7 @@ internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 6
 
     public override bool IsConversation => true;
 
-    protected override int Revision => HashCode.Combine(boot.BuyBack, boot.Gold, boot.Dialog == null, ui.ItemOrder.Revision, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(boot.Bag.BuyBack, boot.Character.Gold, boot.Talk.Dialog == null, ui.ItemOrder.Revision, ui.Icons.Revision);
 
     protected override void Build()
     {
@@ -22,24 +22,24 @@ internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 6
 
     protected override void Refresh()
     {
-        if (boot.Dialog == null)
+        if (boot.Talk.Dialog == null)
         {
             Close();
             return;
         }
-        title.Text = $"Buy back — you have {boot.Gold:N0} Gold";
+        title.Text = $"Buy back — you have {boot.Character.Gold:N0} Gold";
         list.Rows.Clear();
-        foreach (var entry in ui.ItemOrder.Sorted(boot.BuyBack))
+        foreach (var entry in ui.ItemOrder.Sorted(boot.Bag.BuyBack))
         {
             var def = ItemCatalog.Get(entry.DefId);
             var total = entry.UnitPrice * entry.Quantity;
             var name = ItemLook.Enchanted(entry.Enchant, entry.Name);
-            if (def != null && boot.Gold >= total)
+            if (def != null && boot.Character.Gold >= total)
                 name = ItemLook.Coloured(name, def.Rarity);
             var row = list.Rows.Add(new ItemRow(ui.Icons));
-            row.Show(def, $"{name}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}", $"{total:N0} Gold", 44, () => boot.BuyBackItem(entry.Index)).Dim(boot.Gold < total);
+            row.Show(def, $"{name}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}", $"{total:N0} Gold", 44, () => boot.Services.BuyBackItem(entry.Index)).Dim(boot.Character.Gold < total);
         }
-        if (boot.BuyBack.Length == 0)
+        if (boot.Bag.BuyBack.Length == 0)
             list.Note("Nothing to buy back — sell something first.");
     }
 }

@@ -25,7 +25,7 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
     private ScrollList list = null!;
     private DropTable table = null!;
 
-    protected override int Revision => HashCode.Combine(boot.DropLookupRevision, Droppable.Value.IsCompleted, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(boot.Bag.DropLookupRevision, Droppable.Value.IsCompleted, ui.Icons.Revision);
 
     public override void Opened()
     {
@@ -123,13 +123,13 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
     {
         shownItem = def.Id;
         table.ToTop();
-        boot.LookupDrops(def.Id);
+        boot.Items.LookupDrops(def.Id);
         MarkStale();
     }
 
     private void ShowSources(string itemId)
     {
-        var answer = boot.DropLookup;
+        var answer = boot.Bag.DropLookup;
         var found = Array.Find(answer?.Items ?? [], item => item.ItemId == itemId);
         table.Show(found?.Sources ?? []);
         note.Text = found != null ? $"{Markup.Literal(found.Name)} — {found.Sources.Length} source(s), sorted by {table.SortedBy}"

@@ -39,13 +39,13 @@ internal sealed class EquipColumn : Element
             squares.Add(MakeSquare(key, caption, x, y));
         UiKit.Label(this, "Jewels", 12, UiKit.TextDim).Place(Anchor.TopLeft, new(8, -244), new(120, 14));
         UiKit.Label(this, "Presets", 13, UiKit.Accent).Place(Anchor.TopLeft, new(8, -331), new(100, 18));
-        UiKit.TextButton(this, "Unequip all", boot.UnequipAll, 13).Place(Anchor.TopLeft, new(116, -328), new(168, 24));
+        UiKit.TextButton(this, "Unequip all", boot.Items.UnequipAll, 13).Place(Anchor.TopLeft, new(116, -328), new(168, 24));
         for (var i = 0; i < 3; i++)
         {
             var (preset, letter, y) = (i, (char)('A' + i), -356 - 32 * i);
             UiKit.Label(this, letter.ToString(), 15, align: TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(8, y), new(18, 28));
-            PresetButton("Save", 30, () => boot.SaveEquipPreset(preset));
-            PresetButton("Equip", 116, () => boot.ApplyEquipPreset(preset));
+            PresetButton("Save", 30, () => boot.Items.SaveEquipPreset(preset));
+            PresetButton("Equip", 116, () => boot.Items.ApplyEquipPreset(preset));
             PresetButton("To bar", 202, () => ui.PutOnBar(GameConstants.PresetSlotToken(preset), $"preset {letter}"));
 
             void PresetButton(string text, float x, Action act) =>
@@ -78,7 +78,7 @@ internal sealed class EquipColumn : Element
     {
         var places = new Dictionary<string, InventoryItemDto>();
         var jewels = new List<(InventoryItemDto Item, ItemDef Def)>();
-        foreach (var item in boot.Inventory.Where(item => item.Equipped))
+        foreach (var item in boot.Bag.Items.Where(item => item.Equipped))
         {
             if (ItemCatalog.Get(item.DefId) is not { } def)
                 continue;
@@ -114,7 +114,7 @@ internal sealed class EquipColumn : Element
         ItemDropTarget.Add(slot, drag =>
         {
             if (!drag.FromEquip)
-                boot.EquipItem(drag.Item);
+                boot.Items.EquipItem(drag.Item);
         });
         return new(key, caption, slot, new ItemDrag(slot) { FromEquip = true });
     }

@@ -42,8 +42,8 @@ internal sealed class ItemColumn : Element
         slot.Show(def, item);
         title.Text = ItemTexts.Title(def, item);
         kind.Text = (item.Equipped ? $"{Markup.Colored("<b>E</b>", Worn)}  " : "") + ItemTexts.TypeLine(def);
-        text.Show(ItemTexts.Body(def, item, ui.Boot.CanUseAdminTools) + ArmorSetText.Of(def, ui.Boot.Inventory), toTop: other);
-        var locked = ui.Boot.IsLocked(def, item);
+        text.Show(ItemTexts.Body(def, item, ui.Boot.Character.CanUseAdminTools) + ArmorSetText.Of(def, ui.Boot.Bag.Items), toTop: other);
+        var locked = ui.Boot.Bag.IsLocked(def, item);
         padlock.Visible = mayLock && !ItemCatalog.IsQuestItem(def);
         padlock.Color = locked ? ItemLook.Locked : UiKit.PanelLight;
         UiKit.SetButtonText(padlock, locked ? "Unlock" : "Lock");
@@ -71,5 +71,5 @@ internal sealed class ItemColumn : Element
 
     private static int ShareOf(ItemAction action) => action.Label.Length > 20 ? 2 : 1;
 
-    private void ToggleLock() => ui.Boot.SetItemLock(GameBoot.LockKey(def!, item), !ui.Boot.IsLocked(def, item));
+    private void ToggleLock() => ui.Boot.Items.SetItemLock(BagState.LockKey(def!, item), !ui.Boot.Bag.IsLocked(def, item));
 }

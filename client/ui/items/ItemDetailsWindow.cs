@@ -15,7 +15,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
     private InventoryItemDto? item;
     private bool tracked, comparing;
 
-    protected override int Revision => HashCode.Combine(boot.Inventory, boot.LockRevision, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(boot.Bag.Items, boot.Bag.LockRevision, ui.Icons.Revision);
 
     /// <summary>An item of the bag, or one that is worn.</summary>
     public void Open(InventoryItemDto shown) => Open(shown, isTracked: true, actions: null);
@@ -44,7 +44,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
     protected override void Refresh()
     {
         if (tracked)
-            item = Array.Find(boot.Inventory, each => each.InstanceId == item!.InstanceId);
+            item = Array.Find(boot.Bag.Items, each => each.InstanceId == item!.InstanceId);
         if (item == null || ItemCatalog.Get(item.DefId) is not { } def)
         {
             Close();
@@ -67,15 +67,15 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
         var id = own.InstanceId;
         var handling = ui.ItemHandling;
         var actions = new List<ItemAction>();
-        var locked = boot.IsLocked(def, own);
+        var locked = boot.Bag.IsLocked(def, own);
         if (def.Slot == EquipSlot.Consumable)
         {
-            Offer("Use", () => ui.ConfirmUse(def, () => CloseAfter(() => boot.UsePotion(id))));
+            Offer("Use", () => ui.ConfirmUse(def, () => CloseAfter(() => boot.SkillCommands.UsePotion(id))));
             Offer("To bar", () => CloseAfter(() => ui.PutOnBar(GameConstants.ItemSlotToken(def.Id), def.Name)));
         }
         else if (ItemLook.IsWearable(def))
         {
-            Offer(own.Equipped ? "Unequip" : "Equip", () => CloseAfter(() => boot.EquipItem(id)));
+            Offer(own.Equipped ? "Unequip" : "Equip", () => CloseAfter(() => boot.Items.EquipItem(id)));
             if (!own.Equipped && WornInPlaceOf(def) != null)
                 Offer(comparing ? "Hide" : "Compare", () => Compare(!comparing));
             if (handling.HoldsScrollFor(own, def, attribute: false))
@@ -84,7 +84,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
                 Offer("Attribute", () => handling.ChooseScroll(own, def, attribute: true));
         }
         else if (def.Slot == EquipSlot.Box)
-            Offer("Open", () => CloseAfter(() => boot.OpenBox(id)));
+            Offer("Open", () => CloseAfter(() => boot.Items.OpenBox(id)));
         else if (ItemCatalog.IsEnchantScroll(def) || ItemCatalog.IsAttributeScroll(def))
             Offer("Use", () => handling.ChooseTarget(own, def));
 
@@ -110,7 +110,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
     // Of two rings the weaker one is the one to replace.
     private InventoryItemDto? WornInPlaceOf(ItemDef def)
     {
-        var worn = boot.Inventory.Where(each => each.Equipped).Select(each => (Item: each, Def: ItemCatalog.Get(each.DefId))).Where(each => each.Def?.Slot == def.Slot);
+        var worn = boot.Bag.Items.Where(each => each.Equipped).Select(each => (Item: each, Def: ItemCatalog.Get(each.DefId))).Where(each => each.Def?.Slot == def.Slot);
         return def.Slot switch
         {
             EquipSlot.Jewel => worn.Where(each => each.Def!.JewelType == def.JewelType).OrderBy(each => ItemCatalog.JewelStrength(each.Def!, each.Item.Enchant)).FirstOrDefault().Item,

@@ -16,7 +16,7 @@ internal sealed class ItemHandling(GameUi ui)
     public void ChooseTarget(InventoryItemDto scroll, ItemDef scrollDef)
     {
         var attribute = ItemCatalog.IsAttributeScroll(scrollDef);
-        var targets = Known(boot.Inventory).Where(target => Fits(scrollDef, target.Def, target.Item, attribute))
+        var targets = Known(boot.Bag.Items).Where(target => Fits(scrollDef, target.Def, target.Item, attribute))
             .Select(target => new ChoiceWindow.Choice(TargetLabel(target.Def, target.Item, attribute), () => Confirm(scroll, scrollDef, target.Item, target.Def, attribute), Icon: target.Def))
             .ToArray();
         if (targets.Length > 0)
@@ -42,11 +42,11 @@ internal sealed class ItemHandling(GameUi ui)
     /// <summary>For staff: which item gets this enchantment?</summary>
     public void ChooseForStaff(int enchant)
     {
-        var targets = Known(boot.Inventory).Where(target => ItemCatalog.IsEquippable(target.Def)).Select(target => new ChoiceWindow.Choice(
+        var targets = Known(boot.Bag.Items).Where(target => ItemCatalog.IsEquippable(target.Def)).Select(target => new ChoiceWindow.Choice(
             $"{ItemLook.Coloured(ItemLook.Enchanted(target.Item.Enchant, target.Def.Name), target.Def.Rarity)}{Worn(target.Item)}{Second($"{EnchantRules.GradeName(EnchantRules.GradeOf(target.Def))} grade  ->  +{enchant}")}",
             () =>
             {
-                boot.AdminEnchant(target.Item.InstanceId, enchant);
+                boot.StaffCommands.AdminEnchant(target.Item.InstanceId, enchant);
                 ui.CloseAllItemViews();
             },
             Icon: target.Def)).ToArray();
@@ -74,7 +74,7 @@ internal sealed class ItemHandling(GameUi ui)
 
         void Remove(bool all, int quantity)
         {
-            boot.RemoveItem(item.InstanceId, all, quantity);
+            boot.Items.RemoveItem(item.InstanceId, all, quantity);
             ui.CloseAllItemViews();
         }
     }
@@ -85,7 +85,7 @@ internal sealed class ItemHandling(GameUi ui)
         var loss = price >= 1 ? $"  You give up {price:N0} {GameConstants.CurrencyName}." : "";
         ui.Ask($"Break {def.Name} into {yield.Qty} x {ItemLook.NameOf(yield.EssenceId)}?{loss}", "Break down", () =>
         {
-            boot.DisassembleItem(item.InstanceId);
+            boot.Items.DisassembleItem(item.InstanceId);
             ui.CloseAllItemViews();
         });
     }
@@ -97,7 +97,7 @@ internal sealed class ItemHandling(GameUi ui)
         : ItemCatalog.IsEquippable(def) && !ItemCatalog.IsCommonGear(def) && item.Enchant < EnchantRules.MaxEnchant && EnchantRules.Accepts(scroll, def);
 
     private IEnumerable<(InventoryItemDto Item, ItemDef Def)> ScrollsFor(InventoryItemDto item, ItemDef def, bool attribute) =>
-        Known(boot.Inventory).Where(scroll =>
+        Known(boot.Bag.Items).Where(scroll =>
             (attribute ? ItemCatalog.IsAttributeScroll(scroll.Def) : ItemCatalog.IsEnchantScroll(scroll.Def)) && Fits(scroll.Def, def, item, attribute));
 
     private static IEnumerable<(InventoryItemDto Item, ItemDef Def)> Known(IEnumerable<InventoryItemDto> items) =>
@@ -111,7 +111,7 @@ internal sealed class ItemHandling(GameUi ui)
         if (attribute)
         {
             var replaces = AttributeSystem.ActionOf(scrollDef.AttrScroll) == AttrScrollAction.RollType && target.Attributes is { Length: > 0 };
-            ui.Ask($"Use {scrollDef.Name} on {def.Name}?{(replaces ? "\n\nThis REPLACES its current attribute with a random one." : "")}", "Use", () => boot.RerollAttributes(scroll.InstanceId, target.InstanceId));
+            ui.Ask($"Use {scrollDef.Name} on {def.Name}?{(replaces ? "\n\nThis REPLACES its current attribute with a random one." : "")}", "Use", () => boot.Items.RerollAttributes(scroll.InstanceId, target.InstanceId));
             return;
         }
         var failure = EnchantRules.FailureText(scrollDef.ScrollKind);
@@ -121,7 +121,7 @@ internal sealed class ItemHandling(GameUi ui)
             ScrollKind.Normal => $"<color=#FF8080>{failure}</color>",
             _ => failure,
         };
-        ui.Ask($"Enchant {def.Name} to +{target.Enchant + 1}?\n\nSuccess {Chance(target)}%.  On failure: {failure}.", "Use", () => boot.Enchant(scroll.InstanceId, target.InstanceId));
+        ui.Ask($"Enchant {def.Name} to +{target.Enchant + 1}?\n\nSuccess {Chance(target)}%.  On failure: {failure}.", "Use", () => boot.Items.Enchant(scroll.InstanceId, target.InstanceId));
     }
 
     private static string TargetLabel(ItemDef def, InventoryItemDto item, bool attribute)

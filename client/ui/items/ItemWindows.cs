@@ -30,7 +30,7 @@ internal static class ItemWindows
     {
         if (offer?.Options is not { Length: > 0 } options)
             return;
-        void Take(string[] ids) => ui.Boot.SelectBoxItems(offer.BoxInstanceId, ids);
+        void Take(string[] ids) => ui.Boot.Items.SelectBoxItems(offer.BoxInstanceId, ids);
         var choices = Array.ConvertAll(options, option =>
         {
             var def = ItemCatalog.Get(option.ItemId);
@@ -46,7 +46,7 @@ internal static class ItemWindows
     private static void ChooseTitleColor(GameUi ui, TitleColorOffer? offer)
     {
         if (offer?.Colors is { Length: > 0 } colors)
-            ui.ShowSelection("Rune of Tincture", Array.ConvertAll(colors, color => new ChoiceWindow.Choice(Swatch(color), () => ui.Boot.SetTitleColor(color))));
+            ui.ShowSelection("Rune of Tincture", Array.ConvertAll(colors, color => new ChoiceWindow.Choice(Swatch(color), () => ui.Boot.TitleCommands.SetTitleColor(color))));
     }
 
     // The text as the server sent it, in its colour where it is one.

@@ -8,20 +8,20 @@ internal sealed class PickupFilterWindow(GameBoot boot) : Window("PickupFilter",
 {
     private readonly List<(Button Button, ItemCategory Category)> rows = [];
 
-    protected override int Revision => boot.PickupRevision;
+    protected override int Revision => boot.Bag.PickupRevision;
 
     protected override void Build()
     {
         var body = Body(6);
         foreach (var category in ItemCatalog.PickupCategories)
-            rows.Add((UiKit.TextButton(body, "", () => boot.SetPickupFilter(category, Next(boot.PickupFilter(category))), 16).High(46), category));
+            rows.Add((UiKit.TextButton(body, "", () => boot.Items.SetPickupFilter(category, Next(boot.Bag.PickupFilter(category))), 16).High(46), category));
     }
 
     protected override void Refresh()
     {
         foreach (var (button, category) in rows)
         {
-            var lowest = boot.PickupFilter(category);
+            var lowest = boot.Bag.PickupFilter(category);
             UiKit.SetButtonText(button, lowest == ItemRarity.Common
                 ? $"{category}:  take everything"
                 : $"{category}:  {ItemLook.Coloured(lowest.ToString(), lowest)} and above");

@@ -9,7 +9,7 @@ internal sealed class RestoreWindow(GameUi ui) : Window("Restore", "Restore Dele
     private readonly GameBoot boot = ui.Boot;
     private ScrollList list = null!;
 
-    protected override int Revision => HashCode.Combine(boot.Restorable, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(boot.Bag.Restorable, ui.Icons.Revision);
 
     protected override void Build()
     {
@@ -21,14 +21,14 @@ internal sealed class RestoreWindow(GameUi ui) : Window("Restore", "Restore Dele
     protected override void Refresh()
     {
         list.Rows.Clear();
-        foreach (var entry in boot.Restorable.Reverse())
+        foreach (var entry in boot.Bag.Restorable.Reverse())
         {
             var def = ItemCatalog.Get(entry.DefId);
             var name = def == null ? Markup.Literal(entry.Name) : ItemLook.Coloured(Markup.Literal(entry.Name), def.Rarity);
             var text = $"{name}{(entry.Enchant >= 1 ? $"  +{entry.Enchant}" : "")}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}";
-            list.Rows.Add(new ItemRow(ui.Icons)).Show(def, text, "", 44, () => boot.RestoreItem(entry.Index));
+            list.Rows.Add(new ItemRow(ui.Icons)).Show(def, text, "", 44, () => boot.Services.RestoreItem(entry.Index));
         }
-        if (boot.Restorable.Length == 0)
+        if (boot.Bag.Restorable.Length == 0)
             list.Note("Nothing deleted recently.");
     }
 }

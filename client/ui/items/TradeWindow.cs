@@ -27,7 +27,7 @@ internal sealed class TradeWindow : Window
         ui.TradeChanged += Apply;
     }
 
-    protected override int Revision => HashCode.Combine(state, boot.Inventory, boot.LockRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(state, boot.Bag.Items, boot.Bag.LockRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
 
     protected override void Build()
     {
@@ -47,7 +47,7 @@ internal sealed class TradeWindow : Window
         bagRows = new(bag.Rows.Add(new Column(2)), _ => new ItemRow(ui.Icons));
         nothing = bag.Note("", size: 14);
         status = UiKit.Label(Inner, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(RightColumn + 4, -464), new(400, 22));
-        confirm = UiKit.TextButton(Inner, "Confirm", () => boot.Trade(net => net.TradeReadyAsync(), "ready"), 16).Place(Anchor.TopLeft, new(RightColumn, -490), new(203, 38));
+        confirm = UiKit.TextButton(Inner, "Confirm", () => boot.Services.Trade(net => net.TradeReadyAsync(), "ready"), 16).Place(Anchor.TopLeft, new(RightColumn, -490), new(203, 38));
         UiKit.TextButton(Inner, "Cancel", Cancel, 16).Place(Anchor.TopLeft, new(RightColumn + 211, -490), new(203, 38));
     }
 
@@ -102,7 +102,7 @@ internal sealed class TradeWindow : Window
         Close();
     }
 
-    private void Send(Func<NetworkChannel, Task> call, string what) => boot.Trade(call, what);
+    private void Send(Func<NetworkChannel, Task> call, string what) => boot.Services.Trade(call, what);
 
     // Whatever is no plain number counts as nothing.
     private void SendGold()
@@ -130,7 +130,7 @@ internal sealed class TradeWindow : Window
 
     private void FillBag()
     {
-        foreach (var item in ui.ItemOrder.Sorted(boot.Inventory))
+        foreach (var item in ui.ItemOrder.Sorted(boot.Bag.Items))
         {
             var def = ItemCatalog.Get(item.DefId);
             if (item.Equipped || (def != null && !CanTrade(item, def)))
@@ -144,7 +144,7 @@ internal sealed class TradeWindow : Window
     }
 
     private bool CanTrade(InventoryItemDto item, ItemDef def) =>
-        ItemTag.Tradable(def, item.TradableOverride) && !ItemCatalog.IsQuestItem(def) && !boot.IsLocked(def, item) && ItemCatalog.InCategory(category, def);
+        ItemTag.Tradable(def, item.TradableOverride) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item) && ItemCatalog.InCategory(category, def);
 
     private void Tap(InventoryItemDto item, ItemDef? def)
     {

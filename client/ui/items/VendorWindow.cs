@@ -23,7 +23,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     public override bool IsConversation => true;
 
     protected override int Revision => HashCode.Combine(
-        boot.Inventory, boot.Dialog?.Shop, boot.Gold, boot.Platinum, boot.LockRevision, boot.CraftRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
+        boot.Bag.Items, boot.Talk.Dialog?.Shop, boot.Character.Gold, boot.Character.Platinum, boot.Bag.LockRevision, boot.Craft.Revision, ui.ItemOrder.Revision, ui.Icons.Revision);
 
     public void Open(bool sellMode)
     {
@@ -47,7 +47,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
 
     protected override void Refresh()
     {
-        if (boot.Dialog == null)
+        if (boot.Talk.Dialog == null)
         {
             Close();
             return;
@@ -68,7 +68,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         nothing.Visible = rows.End() == 0;
     }
 
-    private string Wallet => boot.Platinum >= 1 ? $"{Gold(boot.Gold)}  ·  {boot.Platinum:N0} Platinum" : Gold(boot.Gold);
+    private string Wallet => boot.Character.Platinum >= 1 ? $"{Gold(boot.Character.Gold)}  ·  {boot.Character.Platinum:N0} Platinum" : Gold(boot.Character.Gold);
 
     private void SetMode(bool sellMode) => Change(() => selling = sellMode);
 
@@ -82,7 +82,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     // A shop may have tabs of its own; selling always goes by category.
     private void ShowStrip()
     {
-        var shop = ShopCatalog.Get(boot.Dialog?.Shop?.ShopId);
+        var shop = ShopCatalog.Get(boot.Talk.Dialog?.Shop?.ShopId);
         if (shopId != shop?.NpcId)
             (shopId, shopTab) = (shop?.NpcId, 0);
         var tabs = selling ? null : shop?.Tabs;
@@ -103,7 +103,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
 
     private void ListWares()
     {
-        var wares = boot.Dialog?.Shop?.Items ?? [];
+        var wares = boot.Talk.Dialog?.Shop?.Items ?? [];
         nothing.Text = wares.Length == 0 ? "This vendor has nothing to sell." : "Nothing in this category here — try All.";
         foreach (var ware in ui.ItemOrder.Sorted(wares))
         {
@@ -140,13 +140,13 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         stripOf == null ? ItemCatalog.InCategory(category, def) : shopTab == 0 || ShopCatalog.InTab(stripOf[shopTab - 1], def);
 
     private string? RecipeGate(ItemDef def) =>
-        RecipeCatalog.Get(def.TeachesRecipeId) is { } recipe && boot.CraftTypeLevel((int)recipe.Type) < recipe.UnlockLevel
+        RecipeCatalog.Get(def.TeachesRecipeId) is { } recipe && boot.Craft.TypeLevel((int)recipe.Type) < recipe.UnlockLevel
             ? $"needs {CraftTexts.NameOf(recipe.Type)} L{recipe.UnlockLevel}"
             : null;
 
     private bool CanAfford(ShopItemDto ware) => ware.Essence is { Length: > 0 } costs
-        ? Array.TrueForAll(costs, cost => boot.Inventory.Where(item => item.DefId == cost.DefId).Sum(item => (long)item.Quantity) >= cost.Qty)
-        : boot.Gold >= ware.BuyPrice && boot.Platinum >= ware.PlatinumPrice;
+        ? Array.TrueForAll(costs, cost => boot.Bag.Items.Where(item => item.DefId == cost.DefId).Sum(item => (long)item.Quantity) >= cost.Qty)
+        : boot.Character.Gold >= ware.BuyPrice && boot.Character.Platinum >= ware.PlatinumPrice;
 
     private static string PriceOf(ShopItemDto ware, long quantity)
     {
@@ -164,7 +164,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
             if (def.IsStackable && ware.Essence is not { Length: > 0 })
                 AskQuantity(ware, def);
             else
-                boot.BuyItem(def.Id, 1);
+                boot.Services.BuyItem(def.Id, 1);
         }));
     }
 
@@ -172,15 +172,15 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     {
         long most = def.MaxStack;
         if (ware.BuyPrice > 0)
-            most = Math.Min(most, boot.Gold / ware.BuyPrice);
+            most = Math.Min(most, boot.Character.Gold / ware.BuyPrice);
         if (ware.PlatinumPrice > 0)
-            most = Math.Min(most, boot.Platinum / ware.PlatinumPrice);
+            most = Math.Min(most, boot.Character.Platinum / ware.PlatinumPrice);
         ui.OpenNumpad(
             $"Buy {Markup.Literal(ware.Name)}", (int)most, "Buy",
             quantity =>
             {
                 ui.CloseNumpad();
-                boot.BuyItem(def.Id, quantity);
+                boot.Services.BuyItem(def.Id, quantity);
             },
             quantity => $"{quantity} x {PriceOf(ware, 1)} = {PriceOf(ware, quantity)}\n(you have {Wallet})");
     }
@@ -188,7 +188,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     private void Sell(InventoryItemDto item, ItemDef def)
     {
         if (quick)
-            boot.SellItem(item.InstanceId, Math.Max(1, item.Quantity));
+            boot.Services.SellItem(item.InstanceId, Math.Max(1, item.Quantity));
         else
             Offer(item, isTracked: true, now => new($"Sell  {Gold(UnitPrice(now, def))}{(now.Quantity >= 2 ? " ea" : "")}", () => SellSome(now, def)));
     }
@@ -197,7 +197,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     {
         if (!def.IsStackable || item.Quantity < 2)
         {
-            boot.SellItem(item.InstanceId, 1);
+            boot.Services.SellItem(item.InstanceId, 1);
             return;
         }
         ui.OpenNumpad(
@@ -205,7 +205,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
             quantity =>
             {
                 ui.CloseNumpad();
-                boot.SellItem(item.InstanceId, quantity);
+                boot.Services.SellItem(item.InstanceId, quantity);
             },
             quantity => $"{quantity} of {item.Quantity}   you get {Gold(UnitPrice(item, def) * quantity)}");
     }
@@ -249,13 +249,13 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         ui.Ask(
             $"Sell {stacks} {rarity} {kind}{amount} for {Gold(value)}?\n\n<size=15>Buy-back holds the last {GameConstants.BuyBackSlots} sales, so a long sweep can push the earliest ones off the shelf.</size>",
             "Sell all",
-            () => boot.InstantSell(swept, rarity));
+            () => boot.Services.InstantSell(swept, rarity));
     }
 
     private IEnumerable<(InventoryItemDto Item, ItemDef Def)> Sellable() =>
-        from item in ui.ItemOrder.Sorted(boot.Inventory)
+        from item in ui.ItemOrder.Sorted(boot.Bag.Items)
         let def = ItemCatalog.Get(item.DefId)
-        where def != null && !item.Equipped && !boot.IsLocked(def, item) && ItemCatalog.InCategory(category, def)
+        where def != null && !item.Equipped && !boot.Bag.IsLocked(def, item) && ItemCatalog.InCategory(category, def)
             && ItemTag.Sellable(def, item.SellPriceOverride, item.TradableOverride)
         select (item, def);
 

@@ -17,12 +17,12 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
     public override bool IsConversation => true;
 
     protected override int Revision => HashCode.Combine(
-        boot.Inventory, boot.Warehouse, boot.AccountWarehouse, boot.LockRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
+        boot.Bag.Items, boot.Bag.Warehouse, boot.Bag.AccountWarehouse, boot.Bag.LockRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
 
     /// <summary>Begins with storing things in the character's own warehouse.</summary>
     public void Open()
     {
-        boot.OpenWarehouse();
+        boot.Services.OpenWarehouse();
         Change(() => (withdrawing, shared) = (false, false));
         ui.OpenWindow(this);
     }
@@ -51,12 +51,12 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
             (false, false) => "Deposit — tap a bag item to store it (town only)",
             _ => $"Deposit — tradable items only, {GameConstants.AccountWarehouseSlotFee:N0} Gold per new slot",
         };
-        var stored = shared ? boot.AccountWarehouse : boot.Warehouse;
+        var stored = shared ? boot.Bag.AccountWarehouse : boot.Bag.Warehouse;
         var size = shared ? GameConstants.AccountWarehouseSize : GameConstants.WarehouseSize;
         slots.Text = $"Slots {stored.Length} / {size}";
         slots.Color = stored.Length >= size ? UiKit.Bad : UiKit.TextDim;
 
-        foreach (var item in ui.ItemOrder.Sorted(withdrawing ? stored : boot.Inventory))
+        foreach (var item in ui.ItemOrder.Sorted(withdrawing ? stored : boot.Bag.Items))
         {
             if (ItemCatalog.Get(item.DefId) is not { } def || !(withdrawing ? IsInTab(def) : CanStore(item, def)))
                 continue;
@@ -77,16 +77,16 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
     private bool IsInTab(ItemDef def) => category == ItemCategory.All || ItemCatalog.InCategory(category, def);
 
     private bool CanStore(InventoryItemDto item, ItemDef def) =>
-        !item.Equipped && ItemCatalog.InCategory(category, def) && !ItemCatalog.IsQuestItem(def) && !boot.IsLocked(def, item) && (!shared || def.Tradable);
+        !item.Equipped && ItemCatalog.InCategory(category, def) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item) && (!shared || def.Tradable);
 
     private void Move(Guid item)
     {
         Action<Guid> move = (withdrawing, shared) switch
         {
-            (true, true) => boot.AccountWarehouseWithdraw,
-            (true, false) => boot.WarehouseWithdraw,
-            (false, true) => boot.AccountWarehouseDeposit,
-            _ => boot.WarehouseDeposit,
+            (true, true) => boot.Services.AccountWarehouseWithdraw,
+            (true, false) => boot.Services.WarehouseWithdraw,
+            (false, true) => boot.Services.AccountWarehouseDeposit,
+            _ => boot.Services.WarehouseDeposit,
         };
         move(item);
     }
@@ -95,9 +95,9 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
     {
         Change(() => shared = ofAccount);
         if (ofAccount)
-            boot.OpenAccountWarehouse();
+            boot.Services.OpenAccountWarehouse();
         else
-            boot.OpenWarehouse();
+            boot.Services.OpenWarehouse();
     }
 
     private void Change(Action change)

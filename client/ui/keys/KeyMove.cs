@@ -25,14 +25,14 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
             Stop();
             return;
         }
-        if (boot.Entities?.Find(boot.SelfId) is not { } self || !boot.Entities.States.TryGetValue(boot.SelfId, out var state))
+        if (boot.Parts.Entities?.Find(boot.Session.SelfId) is not { } self || !boot.Parts.Entities.States.TryGetValue(boot.Session.SelfId, out var state))
             return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, cameraYaw() * MathF.PI / 180);
         var way = Vector3.Transform(Vector3.Normalize(new(right, 0, forward)), turn);
         if (lastWay is { } last && Vector3.Dot(way, last) >= SameWay && clock.RealTime - sentAt < RepeatSeconds)
             return;
         (lastWay, sentAt) = (way, clock.RealTime);
-        boot.CancelWalkToTalk();
+        boot.Movement.CancelWalkToTalk();
         Go(self.Node.Position + way * (MathF.Max(state.Speed * SecondsAhead, LeastAhead) * WorldMapper.Scale));
     }
 
@@ -42,7 +42,7 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
         if (lastWay == null)
             return;
         lastWay = null;
-        if (boot.Entities?.Find(boot.SelfId) is { } self)
+        if (boot.Parts.Entities?.Find(boot.Session.SelfId) is { } self)
             Go(self.Node.Position);
     }
 
@@ -54,6 +54,6 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
     private void Go(Vector3 scene)
     {
         var place = WorldMapper.ToServer(scene);
-        boot.Move(place.X, place.Y, fromKeys: true);
+        boot.Movement.Move(place.X, place.Y, fromKeys: true);
     }
 }

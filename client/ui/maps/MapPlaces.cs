@@ -7,12 +7,12 @@ namespace Game.Client;
 internal sealed class MapPlaces(GameBoot boot)
 {
     /// <summary>The player's own place; none just after entering the world.</summary>
-    public Vector2? Self => Of(boot.SelfId);
+    public Vector2? Self => Of(boot.Session.SelfId);
 
     /// <summary>Where the player's character looks, in degrees from north to the east.</summary>
-    public float Heading => boot.Entities?.Find(boot.SelfId)?.Heading ?? 0;
+    public float Heading => boot.Parts.Entities?.Find(boot.Session.SelfId)?.Heading ?? 0;
 
-    public Vector2? Of(Guid id) => boot.Entities?.Find(id) is { } view ? WorldMapper.ToServer(view.Node.Position) : null;
+    public Vector2? Of(Guid id) => boot.Parts.Entities?.Find(id) is { } view ? WorldMapper.ToServer(view.Node.Position) : null;
 
     /// <summary>The town with streets whose circle holds a place.</summary>
     public static SafeZone? TownAt(Vector2 place)

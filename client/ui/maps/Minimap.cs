@@ -112,14 +112,14 @@ internal sealed class Minimap : Element
     private void ShowDots(Vector2 centre, float scale)
     {
         dots.Restart();
-        foreach (var (id, entity) in boot.Entities!.States)
+        foreach (var (id, entity) in boot.Parts.Entities!.States)
         {
-            if (id == boot.SelfId || entity.Dead || places.Of(id) is not { } place)
+            if (id == boot.Session.SelfId || entity.Dead || places.Of(id) is not { } place)
                 continue;
             var at = new Vector2(place.X - centre.X, centre.Y - place.Y) * scale;
             if (at.LengthSquared() > DotReach * DotReach)
                 continue;
-            if (boot.IsPartyMember(id))
+            if (boot.Social.IsMember(id))
                 dots.Show(entity, at, 9, MapColours.SelfAndParty, onTop: true);
             else
                 dots.Show(entity, at, entity.Kind == EntityKind.Mob ? 5 : 7, MapColours.Of(entity), onTop: false);

@@ -92,9 +92,9 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
     private (int InView, int Others) ShowParty()
     {
         var (inView, others) = (0, 0);
-        foreach (var member in boot.Party)
+        foreach (var member in boot.Social.Party)
         {
-            if (member.Id == boot.SelfId)
+            if (member.Id == boot.Session.SelfId)
                 continue;
             others++;
             if (places.Of(member.Id) is { } at && MapTexture.InOverworld(at.X, at.Y))
@@ -127,8 +127,8 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
         foreach (var npc in WorldMap.Npcs)
             if (view.IsNear || MapPlaces.TownAt(new(npc.X, npc.Y)) == null)
                 Try(npc.Name, new(npc.X, npc.Y));
-        foreach (var member in boot.Party)
-            if (member.Id != boot.SelfId && places.Of(member.Id) is { } at)
+        foreach (var member in boot.Social.Party)
+            if (member.Id != boot.Session.SelfId && places.Of(member.Id) is { } at)
                 Try(member.Name, at);
         return found;
 

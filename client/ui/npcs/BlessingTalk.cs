@@ -23,31 +23,31 @@ internal static class BlessingTalk
         page.Row($"Restore HP/MP   {Cost(buffer.RestoreCost)}", "Restore", () => Act("restore"));
         page.Row("Clear all blessings   free", "Clear", () => ui.Ask("Remove every blessing you are carrying? Ailments and curses stay.", "Clear", () => Act("clear")), UiKit.TextDim);
 
-        var level = ui.Boot.ActiveClass?.Level ?? 0;
+        var level = ui.Boot.Character.ActiveClass?.Level ?? 0;
         foreach (var buff in buffer.Buffs ?? [])
         {
             if (level < buff.MinLevel)
                 page.Dim($"{Markup.Literal(buff.Name)}   from level {buff.MinLevel}", "Locked");
             else
-                page.Row($"{Markup.Literal(buff.Name)}   {Cost(buff.Cost)}", "Cast", () => ui.Boot.BufferAction("single", buff.SkillId));
+                page.Row($"{Markup.Literal(buff.Name)}   {Cost(buff.Cost)}", "Cast", () => ui.Boot.Services.BufferAction("single", buff.SkillId));
         }
 
-        void Act(string action) => ui.Boot.BufferAction(action, "");
+        void Act(string action) => ui.Boot.Services.BufferAction(action, "");
     }
 
     private static void AddSets(TalkPage page, GameUi ui, BufferPreset[] presets, int savable)
     {
         foreach (var preset in presets)
-            page.Row($"{Markup.Literal(preset.Name)}   {preset.Count} buffs   {Cost(preset.Cost)}", "Buff", () => ui.Boot.BufferAction(preset.Key, ""));
+            page.Row($"{Markup.Literal(preset.Name)}   {preset.Count} buffs   {Cost(preset.Cost)}", "Buff", () => ui.Boot.Services.BufferAction(preset.Key, ""));
         var hasOwn = Array.Exists(presets, preset => preset.Key == OwnSet);
-        void Save() => ui.Boot.BufferAction("savepreset", "");
+        void Save() => ui.Boot.Services.BufferAction("savepreset", "");
         if (savable < 1)
             page.Dim("Save preset   take some blessings first, then keep what you want", "Save");
         else
             page.Row($"Save preset   keeps the {savable} blessing{(savable == 1 ? "" : "s")} you have on now", "Save", !hasOwn ? Save
                 : () => ui.Ask($"Replace your saved preset with the {savable} blessings you have on now?", "Replace", Save));
         if (hasOwn)
-            page.Row("Delete preset", "Delete", () => ui.Ask("Delete your saved buff preset?", "Delete", () => ui.Boot.BufferAction("delpreset", "")), UiKit.TextDim);
+            page.Row("Delete preset", "Delete", () => ui.Ask("Delete your saved buff preset?", "Delete", () => ui.Boot.Services.BufferAction("delpreset", "")), UiKit.TextDim);
     }
 
     private static string Cost(long gold) => gold < 1 ? "free" : $"{gold:N0} Gold";

@@ -25,7 +25,7 @@ internal sealed class DialogWindow : Window
     /// <summary>Whether the gatekeeper shows cities or the fields around. Kept from one to the next.</summary>
     public bool ShowsCities { get; set; }
 
-    protected override int Revision => HashCode.Combine(boot.Dialog, boot.Gold, boot.ActiveClass, boot.CraftRevision);
+    protected override int Revision => HashCode.Combine(boot.Talk.Dialog, boot.Character.Gold, boot.Character.ActiveClass, boot.Craft.Revision);
 
     protected override void Build()
     {
@@ -36,7 +36,7 @@ internal sealed class DialogWindow : Window
 
     protected override void Refresh()
     {
-        if (boot.Dialog is not { } dialog)
+        if (boot.Talk.Dialog is not { } dialog)
             return;
         var role = dialog.NpcRole is { Length: > 0 } ? $"   <size=15><color=#9AA3AD>({Markup.Literal(SheetText.Words(dialog.NpcRole))})</color></size>" : "";
         title.Text = Markup.Literal(dialog.NpcName) + role;
@@ -50,27 +50,27 @@ internal sealed class DialogWindow : Window
         UnlearnTalk.Add(page, ui, dialog);
         if (list.Rows.Children.Count == 0)
             page.Note("Nothing to discuss right now.");
-        list.Refit(toTop: speaker != boot.DialogNpcId);
-        speaker = boot.DialogNpcId;
+        list.Refit(toTop: speaker != boot.Talk.NpcId);
+        speaker = boot.Talk.NpcId;
     }
 
     // A new dialog opens the window. The talk ends when the player has closed this window and all that were opened from it.
     private void Watch()
     {
-        if (boot.Dialog == null)
+        if (boot.Talk.Dialog == null)
         {
             announced = null;
             if (Visible)
                 Close();
         }
-        else if (announced != boot.Dialog)
+        else if (announced != boot.Talk.Dialog)
         {
             var begins = announced == null;
-            announced = boot.Dialog;
+            announced = boot.Talk.Dialog;
             if (begins || !ui.NpcWindowOpen)
                 ui.OpenWindow(this);
         }
         else if (!ui.NpcWindowOpen)
-            boot.CloseDialog();
+            boot.Talk.Close();
     }
 }

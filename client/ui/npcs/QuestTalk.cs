@@ -9,7 +9,7 @@ internal static class QuestTalk
     public static void Add(TalkPage page, GameUi ui, NpcDialog dialog)
     {
         foreach (var quest in dialog.Turnable ?? [])
-            page.Row($"[Hand in]  {Markup.Literal(quest.Name)}", "Complete", () => ui.Boot.QuestAction("complete", quest.Id), UiKit.Good);
+            page.Row($"[Hand in]  {Markup.Literal(quest.Name)}", "Complete", () => ui.Boot.Services.QuestAction("complete", quest.Id), UiKit.Good);
         foreach (var quest in dialog.Offered ?? [])
             page.Row($"[New]  {Markup.Literal(quest.Name)}", "Details", () => ui.ShowQuestDetail(quest.Id));
         foreach (var quest in dialog.InProgress ?? [])

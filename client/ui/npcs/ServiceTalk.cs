@@ -34,7 +34,7 @@ internal static class ServiceTalk
         if (dialog.Anvil)
         {
             page.Header("Anvil");
-            if (ui.Boot.IsCrafter || ui.Boot.KnownRecipes.ContainsKey(Crafting.HammerRecipeId))
+            if (ui.Boot.Craft.IsCrafter || ui.Boot.Craft.KnownRecipes.ContainsKey(Crafting.HammerRecipeId))
                 page.Row("Work at the anvil — craft, and see what you still need", "Craft", () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.AtAnvil));
             else
                 page.Dim($"Only a crafter can work here. The Master Crafter beside it gives the trial (level {Crafting.CrafterQuestLevel}).");
@@ -55,7 +55,7 @@ internal static class ServiceTalk
                 () => ui.Ask(
                     $"Trade {price} for one SP Bottle?\n\n<size=15>The bottle holds {exchange.SpGranted:N0} SP and can be traded or sold. Drinking it gives the SP back.</size>",
                     "Buy",
-                    ui.Boot.BuySpBottle));
+                    ui.Boot.Services.BuySpBottle));
         else
             page.Dim($"Costs {price} — you cannot afford it yet\n<size=15>{wallet}</size>");
     }

@@ -37,7 +37,7 @@ internal static class SubclassTalk
             var price = offer.NextSlotGoldPrice >= 1 ? $"{offer.NextSlotGoldPrice:N0} Gold" : $"{offer.NextSlotPlatinumPrice:N0} platinum";
             var text = $"Buy another Subclass Ticket — {price}\n<size=15>The ticket goes in your bag; using it opens the slot. It can wait there until you know which class you want.</size>";
             if (offer.CanBuyTicket)
-                page.Row(text, "Buy", () => ui.Ask($"Buy a Subclass Ticket for {price}?", "Buy", ui.Boot.BuySubclassTicket));
+                page.Row(text, "Buy", () => ui.Ask($"Buy a Subclass Ticket for {price}?", "Buy", ui.Boot.Services.BuySubclassTicket));
             else
                 page.Dim(text);
         }
@@ -60,6 +60,6 @@ internal static class SubclassTalk
             page.Row($"{name}\n{detail}", "Take", () => ui.Ask(
                 $"Take {name} as a subclass?\n\n<size=15>It starts at level {option.BornAtLevel} with no SP. Below level {Settled} you may swap it for another; at {Settled} it is yours for good.</size>",
                 "Take",
-                () => ui.Boot.TakeSubclass(option.ThirdClassId)));
+                () => ui.Boot.Services.TakeSubclass(option.ThirdClassId)));
     }
 }

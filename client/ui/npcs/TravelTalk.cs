@@ -38,8 +38,8 @@ internal static class TravelTalk
         // The server has the last word on what the player can pay.
         page.Row($"{Markup.Literal(place.Name)}{band}   {fee}{about}", "Go", () =>
         {
-            ui.Boot.TeleportTo(place.DestId);
-            ui.Boot.CloseDialog();
-        }, ui.Boot.Gold < place.Fee ? UiKit.TextDim : UiKit.Text);
+            ui.Boot.Services.TeleportTo(place.DestId);
+            ui.Boot.Talk.Close();
+        }, ui.Boot.Character.Gold < place.Fee ? UiKit.TextDim : UiKit.Text);
     }
 }

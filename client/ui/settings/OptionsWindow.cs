@@ -17,7 +17,7 @@ internal sealed class OptionsWindow(GameBoot boot) : Window("Options", "Options"
 
     private readonly Button[] buttons = new Button[Switches.Length];
 
-    protected override int Revision => boot.SocialRevision;
+    protected override int Revision => boot.Social.Revision;
 
     protected override void Build()
     {
@@ -25,16 +25,16 @@ internal sealed class OptionsWindow(GameBoot boot) : Window("Options", "Options"
         for (var i = 0; i < Switches.Length; i++)
         {
             var key = Switches[i].Key;
-            buttons[i] = UiKit.TextButton(Inner, "", () => boot.BlockCommand(key, ""), 15).Place(Anchor.TopLeft, new(18, -90 - 50 * i), new(500, 40));
+            buttons[i] = UiKit.TextButton(Inner, "", () => boot.Chat.BlockCommand(key, ""), 15).Place(Anchor.TopLeft, new(18, -90 - 50 * i), new(500, 40));
         }
-        UiKit.TextButton(Inner, "Block list", () => boot.BlockCommand("list", ""), 15).Place(Anchor.BottomLeft, new(18, 16), new(200, 40));
+        UiKit.TextButton(Inner, "Block list", () => boot.Chat.BlockCommand("list", ""), 15).Place(Anchor.BottomLeft, new(18, 16), new(200, 40));
     }
 
     protected override void Refresh()
     {
         for (var i = 0; i < Switches.Length; i++)
         {
-            var blocked = boot.Social.HasFlag(Switches[i].Flag);
+            var blocked = boot.Social.Options.HasFlag(Switches[i].Flag);
             UiKit.SetButtonText(buttons[i], $"{Switches[i].Label}:  {(blocked ? "BLOCKED" : "allowed")}");
         }
     }

@@ -33,7 +33,7 @@ internal sealed class SettingsWindow : Window
         (this.ui, boot, look, preferences, entities) = (ui, ui.Boot, ui.Look, ui.Parts.Preferences, ui.Parts.Entities);
         view = ui.Parts.View ?? new(preferences);
         display = ui.Parts.Display ?? new(preferences);
-        firstAddress = boot.ServerUrl;
+        firstAddress = boot.Session.ServerUrl;
 
         serverRow = UiKit.PanelBox(this, "ServerRow").Place(Anchor.Top, Anchor.Bottom, new(0, 8), new(640, 58));
         serverRow.Visible = false;
@@ -48,7 +48,7 @@ internal sealed class SettingsWindow : Window
     /// <summary>At the login the player can also choose the server; what the server keeps for the player is only there in the world.</summary>
     public override void Opened()
     {
-        var atLogin = boot.Phase < ClientPhase.CharacterSelect;
+        var atLogin = boot.Session.Phase < ClientPhase.CharacterSelect;
         serverRow.Visible = atLogin;
         // Makes room for the server's row above.
         if (atLogin)
@@ -69,7 +69,7 @@ internal sealed class SettingsWindow : Window
         optionsLink = Link(RightColumn, "Options", () => ui.ToggleWindow(ui.Find<OptionsWindow>()));
         NextRow();
         Choice(LeftColumn, () => "Damage numbers: " + OnOff(look.DamageNumbers), () => look.DamageNumbers = !look.DamageNumbers);
-        Choice(RightColumn, () => "DoT/HoT in chat: " + OnOff(look.TickLines), () => boot.ShowCombatTickLines = look.TickLines = !look.TickLines);
+        Choice(RightColumn, () => "DoT/HoT in chat: " + OnOff(look.TickLines), () => boot.Combat.ShowTickLines = look.TickLines = !look.TickLines);
         NextRow();
 
         Group("Interface");
@@ -109,7 +109,7 @@ internal sealed class SettingsWindow : Window
     // The system changes the screen a moment after it was asked to.
     protected override void EveryFrame()
     {
-        optionsLink.Visible = boot.Phase == ClientPhase.InWorld;
+        optionsLink.Visible = boot.Session.Phase == ClientPhase.InWorld;
         var now = (Ui!.Width, Ui.Height, display.Fullscreen, ui.GameInfo?.Visible == true);
         if (now == seen)
             return;
@@ -182,13 +182,13 @@ internal sealed class SettingsWindow : Window
     private void NextViewDistance()
     {
         preferences.SetFloat(ViewSettings.ViewPref, view.ViewDistance = Next(GameConstants.WorldDistanceSteps, view.ViewDistance));
-        boot.SendViewDistance();
+        boot.ViewDistance.Send();
     }
 
     private void NextEntityDistance()
     {
         preferences.SetFloat(ViewSettings.EntityPref, view.EntityDistance = Next(GameConstants.EntityDistanceSteps, view.EntityDistance));
-        boot.SendViewDistance();
+        boot.ViewDistance.Send();
     }
 
     private static float Next(float[] steps, float value) => steps[(ViewSettings.StepIndex(steps, value) + 1) % steps.Length];

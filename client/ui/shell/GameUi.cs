@@ -29,7 +29,7 @@ internal sealed partial class GameUi : IGameUi
         Parts = parts;
         Look = new(parts.Preferences);
         Keys = new(ui.Input, parts.Preferences);
-        boot.ShowCombatTickLines = Look.TickLines;
+        boot.Combat.ShowTickLines = Look.TickLines;
         quit = new(boot, ui.Clock, parts.Quit);
         Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
@@ -178,8 +178,8 @@ internal sealed partial class GameUi : IGameUi
         lastBackFrame = Ui.Clock.Frame;
         if (confirm.Visible)
             confirm.Dismiss();
-        else if (Boot.IsCasting)
-            Boot.CancelCast();
+        else if (Boot.Casts.IsCasting)
+            Boot.SkillCommands.CancelCast();
         else if (!stack.CloseTop())
             Ask("Quit the game?", "Quit", QuitGracefully);
     }
@@ -194,7 +194,7 @@ internal sealed partial class GameUi : IGameUi
             built = true;
         }
         KeepWindowsReachable();
-        ShowPhase(Boot.Phase);
+        ShowPhase(Boot.Session.Phase);
         if (Ui.Input.Down(Key.Escape) && !KeysTaken)
             AskBack();
         quit.Update();

@@ -17,10 +17,10 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
             return;
         IsRunning = true;
         // Without a connection nobody would hear the farewell.
-        if (boot is { Phase: ClientPhase.InWorld, IsConnected: true })
+        if (boot.Session is { InWorld: true, IsConnected: true })
         {
             leaveUntil = clock.RealTime + PatienceInWorld;
-            _ = boot.LeaveWorld();
+            _ = boot.Door.Leave();
         }
         else
             LogOut();
@@ -28,9 +28,9 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
 
     public void Update()
     {
-        if (leaveUntil >= 0 && (boot.Phase != ClientPhase.InWorld || clock.RealTime >= leaveUntil))
+        if (leaveUntil >= 0 && (boot.Session.Phase != ClientPhase.InWorld || clock.RealTime >= leaveUntil))
             LogOut();
-        if (quitAt < 0 || (boot.Phase != ClientPhase.Offline && clock.RealTime < quitAt))
+        if (quitAt < 0 || (boot.Session.Phase != ClientPhase.Offline && clock.RealTime < quitAt))
             return;
         quitAt = -1;
         quit();
@@ -40,6 +40,6 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
     {
         leaveUntil = -1;
         quitAt = clock.RealTime + LogoutSeconds;
-        _ = boot.Logout();
+        _ = boot.SignOut.Logout();
     }
 }

@@ -27,9 +27,9 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private readonly record struct CraftLevels(int Generic, int Weapon, int Armour, int Jewels, int Apothecary, int Scribe);
 
     private CraftLevels Craft => new(
-        boot.CraftLevel, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary), LevelIn(CraftType.Scribe));
+        boot.Craft.Level, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary), LevelIn(CraftType.Scribe));
 
-    public override int Revision => HashCode.Combine(boot.Subclasses, boot.CraftRevision);
+    public override int Revision => HashCode.Combine(boot.Character.Subclasses, boot.Craft.Revision);
 
     public override void Enter() => view = View.Main;
 
@@ -72,12 +72,12 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
 
     private void FillClassChange(StaffPage page)
     {
-        var own = boot.ActiveClass;
+        var own = boot.Character.ActiveClass;
         page.Header("Change class — pick a discipline to get 2nd + 3rd at once");
         if (own?.Level < ThirdClassCatalog.ChangeLevel)
             page.Note($"Lv {own.Level} — disciplines need level {ThirdClassCatalog.ChangeLevel} (the Func tab levels you).");
 
-        var takenElsewhere = DisciplinesOf(boot.Subclasses.Where(other => !other.Active));
+        var takenElsewhere = DisciplinesOf(boot.Character.Subclasses.Where(other => !other.Active));
         var offered = ClassCatalog.Playable.Where(def => own == null || (def.Race, def.Base) == (own.Race, own.BaseClass));
         foreach (var second in offered.OrderBy(def => def.Race).ThenBy(def => def.Name, StringComparer.InvariantCulture))
         {
@@ -97,7 +97,7 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private void FillFourthClass(StaffPage page)
     {
         page.Header($"4th class (level {FourthClassCatalog.ChangeLevel} in the real path)");
-        if (boot.ActiveClass is not { ThirdClass: > 0 } own)
+        if (boot.Character.ActiveClass is not { ThirdClass: > 0 } own)
             page.Note("Take a 3rd class first — a 4th class ascends one.");
         else if (FourthClassCatalog.Get(own.FourthClass) is { } fourth)
             Change($"Drop back from {fourth.Name} to {ThirdClassCatalog.Get(own.ThirdClass)?.Name}");
@@ -111,18 +111,18 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     {
         var craft = Craft;
         page.Header($"Crafting (L{craft.Generic} · w{craft.Weapon} a{craft.Armour} j{craft.Jewels} p{craft.Apothecary} s{craft.Scribe}"
-            + $" · {boot.CraftPointsFree} free{(boot.IsCrafter ? "" : " · not a crafter")})");
-        if (!boot.IsCrafter)
+            + $" · {boot.Craft.PointsFree} free{(boot.Craft.IsCrafter ? "" : " · not a crafter")})");
+        if (!boot.Craft.IsCrafter)
             page.Send("Become crafter", "become crafter", net => net.DebugBecomeCrafterAsync());
         foreach (var (name, levels) in CraftPresets)
             page.Action(name, () => SetCraft(levels));
-        page.Action("Generic craft level +1", () => SetCraft(Craft with { Generic = Math.Min(HighestCraftLevel, boot.CraftLevel + 1) }));
+        page.Action("Generic craft level +1", () => SetCraft(Craft with { Generic = Math.Min(HighestCraftLevel, boot.Craft.Level + 1) }));
     }
 
     private void FillSlots(StaffPage page)
     {
         page.Header("Classes (subclass)");
-        foreach (var own in boot.Subclasses)
+        foreach (var own in boot.Character.Subclasses)
         {
             var text = $"#{own.Slot} {NameOf(own)} Lv{own.Level}";
             if (own.Active)
@@ -136,7 +136,7 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private void FillAddClass(StaffPage page)
     {
         page.Title = $"Add a class — each must be Lv {ThirdClassCatalog.SubclassLevel}+ with its 3rd class (admins exempt)";
-        var taken = DisciplinesOf(boot.Subclasses);
+        var taken = DisciplinesOf(boot.Character.Subclasses);
         foreach (var third in ThirdClassCatalog.Playable.Where(def => !taken.Contains(def.Discipline)).OrderBy(def => def.Discipline).ThenBy(def => def.Race))
             page.Send(NameOf(third.Race, third.Name), "add class", net => net.DebugAddSubclassAsync(third.Id));
     }
@@ -152,15 +152,15 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
                 {
                     // The new classes bring the main list back when they arrive.
                     view = View.Main;
-                    boot.Debug(net => net.DebugResetAsync(race, baseClass), "reset");
+                    boot.StaffCommands.Debug(net => net.DebugResetAsync(race, baseClass), "reset");
                 });
         }
     }
 
     private void SetCraft(CraftLevels to) =>
-        boot.Debug(net => net.DebugSetCraftLevelsAsync(to.Generic, to.Weapon, to.Armour, to.Jewels, to.Apothecary, to.Scribe), "craft levels");
+        boot.StaffCommands.Debug(net => net.DebugSetCraftLevelsAsync(to.Generic, to.Weapon, to.Armour, to.Jewels, to.Apothecary, to.Scribe), "craft levels");
 
-    private int LevelIn(CraftType type) => boot.CraftTypeLevel((int)type);
+    private int LevelIn(CraftType type) => boot.Craft.TypeLevel((int)type);
 
     private static HashSet<Discipline> DisciplinesOf(IEnumerable<SubclassDto> classes) =>
         [.. classes.Select(own => ThirdClassCatalog.Get(own.ThirdClass)).OfType<ThirdClassDef>().Select(def => def.Discipline)];

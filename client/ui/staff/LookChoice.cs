@@ -11,7 +11,7 @@ internal sealed class LookChoice(GameBoot boot)
     /// <summary>Begins with the character as it looks now.</summary>
     public void TakeOwn()
     {
-        if (boot.Entities is { } entities && entities.States.TryGetValue(boot.SelfId, out var own))
+        if (boot.Parts.Entities is { } entities && entities.States.TryGetValue(boot.Session.SelfId, out var own))
             (gender, hair, colour, skin) = (own.Gender, own.Hair, own.HairColor, own.Skin);
     }
 
@@ -33,7 +33,7 @@ internal sealed class LookChoice(GameBoot boot)
     {
         field = chosen;
         var look = $"{(int)gender} {hair} {colour} {skin}";
-        boot.Debug(net => net.AdminCommandAsync("look", look), "look");
+        boot.StaffCommands.Debug(net => net.AdminCommandAsync("look", look), "look");
     }
 
     private static IEnumerable<(int, string)> Numbered(string[] names) => names.Select((name, index) => (index, name));

@@ -15,7 +15,7 @@ internal sealed class StaffBagWindow(GameUi ui) : Window("AdminBag", "Admin", 66
     private ScrollList list = null!;
     private KeptRows<Guid, ItemRow> rows = null!;
 
-    protected override int Revision => HashCode.Combine(bag, giving ? boot.Inventory : null, ui.ItemOrder.Revision, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(bag, giving ? boot.Bag.Items : null, ui.ItemOrder.Revision, ui.Icons.Revision);
 
     public void Open(AdminBagDto shown, bool give)
     {
@@ -41,7 +41,7 @@ internal sealed class StaffBagWindow(GameUi ui) : Window("AdminBag", "Admin", 66
         var who = Markup.Literal(bag.OwnerName);
         title.Text = giving ? $"Give to {who} — tap one of YOUR items" : $"{who}'s bag — {bag.Gold:N0} {GameConstants.CurrencyName}. Tap to remove.";
         nothing.Text = giving ? "Your bag is empty." : "Their bag is empty.";
-        foreach (var item in ui.ItemOrder.Sorted(giving ? boot.Inventory : bag.Items ?? []))
+        foreach (var item in ui.ItemOrder.Sorted(giving ? boot.Bag.Items : bag.Items ?? []))
         {
             var def = ItemCatalog.Get(item.DefId);
             var name = Markup.Literal(def == null ? item.DefId : ItemTag.RowName(def, item));
@@ -57,15 +57,15 @@ internal sealed class StaffBagWindow(GameUi ui) : Window("AdminBag", "Admin", 66
     {
         var who = Markup.Literal(owner);
         if (!giving)
-            ui.Ask($"Remove {name}{(item.Quantity >= 2 ? $" x{item.Quantity}" : "")} from {who}?", "Remove", () => boot.AdminRemoveItem(owner, item.InstanceId));
+            ui.Ask($"Remove {name}{(item.Quantity >= 2 ? $" x{item.Quantity}" : "")} from {who}?", "Remove", () => boot.StaffCommands.AdminRemoveItem(owner, item.InstanceId));
         else if (item.Quantity <= 1)
-            ui.Ask($"Give {name} to {who}?", "Give", () => boot.AdminGiveItem(owner, item.InstanceId, 1));
+            ui.Ask($"Give {name} to {who}?", "Give", () => boot.StaffCommands.AdminGiveItem(owner, item.InstanceId, 1));
         else
             ui.OpenNumpad(
                 $"Give {name} to {who}", item.Quantity, "Give",
                 quantity =>
                 {
-                    boot.AdminGiveItem(owner, item.InstanceId, quantity);
+                    boot.StaffCommands.AdminGiveItem(owner, item.InstanceId, quantity);
                     ui.CloseNumpad();
                 },
                 quantity => quantity >= item.Quantity ? "the whole stack" : $"{quantity} of {item.Quantity}");

@@ -69,7 +69,7 @@ internal sealed class StaffPage : Element
     });
 
     /// <param name="what">Names the call if it fails.</param>
-    public void Send(string text, string what, Func<NetworkChannel, Task> call) => Action(text, () => boot.Debug(call, what));
+    public void Send(string text, string what, Func<NetworkChannel, Task> call) => Action(text, () => boot.StaffCommands.Debug(call, what));
 
     public void Give(string itemId, string text, int quantity)
     {
@@ -114,5 +114,5 @@ internal sealed class StaffPage : Element
         }
     }
 
-    private void Give(string itemId, int quantity) => boot.Debug(net => net.DebugGiveAsync(itemId, quantity), "give");
+    private void Give(string itemId, int quantity) => boot.StaffCommands.Debug(net => net.DebugGiveAsync(itemId, quantity), "give");
 }

@@ -36,7 +36,7 @@ internal sealed class TuningTab(GameBoot boot) : StaffTab
 
     private readonly TextField[] fields = new TextField[Settings.Length];
 
-    public override int Revision => boot.StaffRevision;
+    public override int Revision => boot.Staff.Revision;
 
     /// <summary>Whatever is known is shown until the answer is here.</summary>
     public override void Enter() => Ask();
@@ -47,21 +47,21 @@ internal sealed class TuningTab(GameBoot boot) : StaffTab
         for (var i = 0; i < Settings.Length; i++)
         {
             fields[i] = page.Field(Settings[i].Label);
-            if (boot.DebugConfig is { } config)
+            if (boot.Staff.DebugConfig is { } config)
                 fields[i].SetWithoutEvent(Settings[i].Show(config));
         }
         page.Action("Apply", Apply);
         page.Action("Refresh from server", Ask);
     }
 
-    private void Ask() => boot.Debug(net => net.RequestDebugConfigAsync(), "tuning");
+    private void Ask() => boot.StaffCommands.Debug(net => net.RequestDebugConfigAsync(), "tuning");
 
     private void Apply()
     {
         var config = new DebugConfigDto(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
         for (var i = 0; i < Settings.Length; i++)
             config = Settings[i].Set(config, fields[i].Text);
-        boot.Debug(net => net.SetDebugConfigAsync(config), "tuning");
+        boot.StaffCommands.Debug(net => net.SetDebugConfigAsync(config), "tuning");
     }
 
     private static string Text(int value) => value.ToString(CultureInfo.InvariantCulture);

@@ -17,7 +17,7 @@ internal sealed class TouchInput(GameBoot boot, EntityManager entities, CameraRi
 
     protected override void Update()
     {
-        if (boot.Phase != ClientPhase.InWorld || !IsTap(out var point) || downOverUi || ui.IsOver(point) || Scene.MainCamera is not { } view)
+        if (boot.Session.Phase != ClientPhase.InWorld || !IsTap(out var point) || downOverUi || ui.IsOver(point) || Scene.MainCamera is not { } view)
             return;
         if (entities.Pick(view, point) is { } entity)
             TapEntity(entity.Id);
@@ -48,19 +48,19 @@ internal sealed class TouchInput(GameBoot boot, EntityManager entities, CameraRi
 
     private void TapEntity(Guid id)
     {
-        var again = boot.TargetId == id;
-        boot.TargetId = id;
+        var again = boot.Target.TargetId == id;
+        boot.Target.TargetId = id;
         if (!again || !entities.TryGetState(id, out var state) || state!.Dead)
             return;
         if (state.Kind == EntityKind.Npc)
-            boot.ApproachAndTalk(id);
+            boot.Movement.ApproachAndTalk(id);
         else
-            boot.AttackOrFollow(id);
+            boot.Targeting.AttackOrFollow(id);
     }
 
     private void Walk(Vector2 place)
     {
-        boot.CancelWalkToTalk();
-        boot.Move(place.X, place.Y, fromKeys: false);
+        boot.Movement.CancelWalkToTalk();
+        boot.Movement.Move(place.X, place.Y, fromKeys: false);
     }
 }

@@ -25,5 +25,5 @@ internal sealed class JailBorder(GameBoot boot) : Component
     }
 
     protected override void Update() => line.Active =
-        boot.Phase == ClientPhase.InWorld && boot.Entities?.States.GetValueOrDefault(boot.SelfId) is { } self && WorldDomain.Jail.Contains(self.X, self.Y);
+        boot.Session.Phase == ClientPhase.InWorld && boot.Parts.Entities?.States.GetValueOrDefault(boot.Session.SelfId) is { } self && WorldDomain.Jail.Contains(self.X, self.Y);
 }

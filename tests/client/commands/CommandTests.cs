@@ -50,9 +50,9 @@ public sealed class CommandTests : IDisposable
     [InlineData("/target teleporter gatekeeper pell", """SetTarget["00000004-0000-0000-0000-000000000000"]""")]
     public void UnderstandsTheChatLine(string typed, string outcome)
     {
-        Boot.TargetId = Brom;
+        Boot.Target.TargetId = Brom;
         client.Link.Calls.Clear();
-        Boot.Say(typed);
+        Boot.ChatLine.Say(typed);
         if (outcome.StartsWith("log "))
             Assert.Equal(outcome[4..], client.LogTexts.Last());
         Assert.Equal(outcome.StartsWith("log ") || outcome == "" ? [] : [outcome], client.Link.Written);
@@ -63,9 +63,9 @@ public sealed class CommandTests : IDisposable
     {
         client.Link.Push("SelfState", new SelfStateDto(AccountRole.ChatModerator, false, null, null, null));
         client.Frame();
-        Boot.Say("/kick Brom 5");
-        Boot.Say("/enchant 16");
-        Boot.Say("/enchantment 5");
+        Boot.ChatLine.Say("/kick Brom 5");
+        Boot.ChatLine.Say("/enchant 16");
+        Boot.ChatLine.Say("/enchantment 5");
         Assert.Equal(["""AdminCommand["kick","Brom 5"]"""], client.Link.Written);
         Assert.Contains("enchant 16", client.World.Windows.Asked);
         Assert.Equal("Usage: /enchant <value>  (e.g. /enchant 16)", client.LogTexts.Last());
@@ -74,7 +74,7 @@ public sealed class CommandTests : IDisposable
     [Fact]
     public void DropsALineWhoseTargetIsNobody()
     {
-        Boot.Say("/buff @T might");
+        Boot.ChatLine.Say("/buff @T might");
         Assert.Empty(client.Link.Calls);
         Assert.Equal("Nothing targeted - @T has no one to stand for.", client.LogTexts.Last());
     }
@@ -89,8 +89,8 @@ public sealed class CommandTests : IDisposable
         var picked = new List<int>();
         for (var i = 0; i < 6; i++)
         {
-            Boot.TargetClosest();
-            picked.Add(int.Parse(Boot.TargetId!.Value.ToString()[..8], System.Globalization.NumberStyles.HexNumber));
+            Boot.Targeting.TargetClosest();
+            picked.Add(int.Parse(Boot.Target.TargetId!.Value.ToString()[..8], System.Globalization.NumberStyles.HexNumber));
         }
         Assert.Equal([12, 2, 10, 11, 13, 12], picked);
     }
@@ -98,21 +98,21 @@ public sealed class CommandTests : IDisposable
     [Fact]
     public void WalksToAnNpcAndTalksWhenItIsThere()
     {
-        Boot.ApproachAndTalk(Pell);
+        Boot.Movement.ApproachAndTalk(Pell);
         Assert.Equal(["""Move[{"targetX":24350,"targetY":24000}]"""], client.Link.Written);
         client.Frame();
         client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player, x: 24260));
         client.Frame();
         client.Frame();
         Assert.Equal($"""TalkToNpc["{Pell}"]""", client.Link.Written.Last());
-        Assert.Equal((2, Pell), (client.Link.Calls.Count, Boot.DialogNpcId));
+        Assert.Equal((2, Pell), (client.Link.Calls.Count, Boot.Talk.NpcId));
     }
 
     [Fact]
     public void ForgetsTheTalkWhenItCannotWalkThere()
     {
         client.World.Windows.NpcWindowOpen = true;
-        Boot.ApproachAndTalk(Pell);
+        Boot.Movement.ApproachAndTalk(Pell);
         Assert.Equal("Close the window first - you can't walk away mid-conversation.", client.LogTexts.Last());
         client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player, x: 24400));
         client.Frame();
@@ -125,7 +125,7 @@ public sealed class CommandTests : IDisposable
         client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true });
         for (var i = 0; i < 40; i++)
         {
-            Boot.Move(24100, 24000, fromKeys: true);
+            Boot.Movement.Move(24100, 24000, fromKeys: true);
             client.Frame(0.1);
         }
         Assert.Equal(2, client.LogTexts.Count(text => text.StartsWith("You are dead")));
@@ -137,7 +137,7 @@ public sealed class CommandTests : IDisposable
         client.Link.Push("Inventory", new InventoryUpdate([new(Pup, "potion_minor", true, 0, 1, null), new(Brom, "potion_minor", false, 0, 5, null)]));
         client.Frame();
         foreach (var token in new[] { "item:potion_minor", "item:no_such_thing", "preset:2", "preset:x", "ember_bolt", "action:sit_stand", "action:basic_attack", "action:like_target" })
-            Boot.UseSlot(token);
+            Boot.SkillBar.UseSlot(token);
         Assert.Equal(
             [$"""UsePotion["{Brom}"]""", "ApplyEquipPreset[2]", """UseSkill["ember_bolt",null]""", "SetMoveState[2]"], client.Link.Written);
         Assert.Equal(["You have no no_such_thing to use.", "No target.", "Target a player to like."], client.LogTexts.TakeLast(3));
@@ -147,50 +147,50 @@ public sealed class CommandTests : IDisposable
     public void TakesTheHuntMarkWithTheLastSlotOfASkill()
     {
         var attack = "action:basic_attack";
-        Boot.AssignSlot(0, attack);
-        Boot.AssignSlot(1, attack);
-        Boot.ToggleAutoSkill("basic_attack");
-        Boot.AssignSlot(0, null);
-        Assert.Contains("basic_attack", Boot.AutoSkills);
-        Boot.SwapSlots(1, 5);
-        Boot.AssignSlot(5, null);
-        Assert.Empty(Boot.AutoSkills);
+        Boot.SkillBar.AssignSlot(0, attack);
+        Boot.SkillBar.AssignSlot(1, attack);
+        Boot.HuntCommands.ToggleAutoSkill("basic_attack");
+        Boot.SkillBar.AssignSlot(0, null);
+        Assert.Contains("basic_attack", Boot.Hunt.Skills);
+        Boot.SkillBar.SwapSlots(1, 5);
+        Boot.SkillBar.AssignSlot(5, null);
+        Assert.Empty(Boot.Hunt.Skills);
         Assert.Equal(6, client.Link.Calls.Count(call => call.Method == "SetSkillBar") + 1);
     }
 
     [Fact]
     public void TurnsASwitchBackWhenTheServerCannotBeTold()
     {
-        Boot.ToggleAutoHunt();
-        Boot.TogglePvp();
-        Assert.True(Boot.AutoHunting && Boot.PvpEnabled);
+        Boot.HuntCommands.ToggleAutoHunt();
+        Boot.HuntCommands.TogglePvp();
+        Assert.True(Boot.Hunt.IsHunting && Boot.Character.PvpEnabled);
 
         client.Link.Failure = "no line";
-        Boot.ToggleAutoHunt();
-        Boot.TogglePvp();
-        Boot.ToggleCounterAttack();
-        Assert.True(Boot.AutoHunting && Boot.PvpEnabled && !Boot.CounterAttack);
+        Boot.HuntCommands.ToggleAutoHunt();
+        Boot.HuntCommands.TogglePvp();
+        Boot.HuntCommands.ToggleCounterAttack();
+        Assert.True(Boot.Hunt.IsHunting && Boot.Character.PvpEnabled && !Boot.Character.CounterAttack);
         Assert.Equal(["AutoHunt: no line", "PvP: no line", "CounterAttack: no line"], client.LogTexts.TakeLast(3));
     }
 
     [Fact]
     public void KeepsTheHuntRunningWhenOnlyItsSettingsChange()
     {
-        Boot.ToggleAutoHunt();
-        Assert.True(Boot.PushAutoConfig(Boot.AutoConfig with { FarmRange = 500 }));
-        Assert.True(Boot.AutoHunting && Boot.AutoConfig is { Enabled: true, FarmRange: 500 });
-        Boot.SetAutoDelay("basic_attack", 12000, exact: true);
-        Assert.Equal(new AutoSkillDto("basic_attack", false, 99990, true), Assert.Single(Boot.AutoConfig.Skills!));
+        Boot.HuntCommands.ToggleAutoHunt();
+        Assert.True(Boot.HuntCommands.PushAutoConfig(Boot.Hunt.Config with { FarmRange = 500 }));
+        Assert.True(Boot.Hunt.IsHunting && Boot.Hunt.Config is { Enabled: true, FarmRange: 500 });
+        Boot.HuntCommands.SetAutoDelay("basic_attack", 12000, exact: true);
+        Assert.Equal(new AutoSkillDto("basic_attack", false, 99990, true), Assert.Single(Boot.Hunt.Config.Skills!));
     }
 
     [Fact]
     public void AsksAnNpcOnlyWhileItsDialogIsOpen()
     {
-        Boot.BuyItem("potion_minor", 1);
-        Boot.QuestAction("accept", "q1");
-        Boot.QuestAction("track", "q1");
-        Boot.TalkToNpc(Pell);
-        Boot.BuyItem("potion_minor", 1);
+        Boot.Services.BuyItem("potion_minor", 1);
+        Boot.Services.QuestAction("accept", "q1");
+        Boot.Services.QuestAction("track", "q1");
+        Boot.Movement.TalkToNpc(Pell);
+        Boot.Services.BuyItem("potion_minor", 1);
         Assert.Equal(
             [$"""QuestAction["track","q1","{Guid.Empty}"]""", $"""TalkToNpc["{Pell}"]""", $"""BuyItem["{Pell}","potion_minor",1]"""],
             client.Link.Written);
@@ -201,7 +201,7 @@ public sealed class CommandTests : IDisposable
     {
         client.Link.Answers["RequestLeaderboard"] = _ => new LeaderboardDto("level", []);
         LeaderboardDto? board = null;
-        Boot.RequestLeaderboard("level", result => board = result);
+        Boot.TitleCommands.RequestLeaderboard("level", result => board = result);
         Assert.Null(board);
         client.Until(() => board != null);
     }

@@ -24,7 +24,7 @@ public sealed class PushTests : IDisposable
     {
         Push("Chat", new ChatMessage(from, text, channel, to!));
         var last = Boot.Log.Lines[^1];
-        Assert.Equal((tab, line, replyTo), (last.Where.ToString(), last.Text[10..], Boot.LastWhisperName));
+        Assert.Equal((tab, line, replyTo), (last.Where.ToString(), last.Text[10..], Boot.Social.LastWhisperName));
         Assert.Equal(channel == ChatChannel.Combat, client.World.Sounds.Contains("loot"));
     }
 
@@ -34,27 +34,27 @@ public sealed class PushTests : IDisposable
         Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 10), new("kindle", 5)]));
         client.Frame(1);
         Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 9.1f)]));
-        Assert.True(Boot.ReuseOf("ember_bolt", out _, out var fraction));
+        Assert.True(Boot.Cooldowns.TryGet("ember_bolt", out _, out var fraction));
         Assert.Equal(0.91f, fraction, 2);
-        Assert.False(Boot.ReuseOf("kindle", out _, out _));
+        Assert.False(Boot.Cooldowns.TryGet("kindle", out _, out _));
 
         Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 12)]));
-        Boot.ReuseOf("ember_bolt", out var left, out fraction);
+        Boot.Cooldowns.TryGet("ember_bolt", out var left, out fraction);
         Assert.Equal((12, 1), (left, fraction));
         client.Frame(12);
-        Assert.False(Boot.ReuseOf("ember_bolt", out _, out _));
+        Assert.False(Boot.Cooldowns.TryGet("ember_bolt", out _, out _));
     }
 
     [Fact]
     public void RaisesARevisionOnlyForWhatChangedInTheBag()
     {
         Push("Inventory", new InventoryUpdate([], ["potion_minor", "Mat_Iron"], [1, 0, 2]));
-        var (locks, filter) = (Boot.LockRevision, Boot.PickupRevision);
+        var (locks, filter) = (Boot.Bag.LockRevision, Boot.Bag.PickupRevision);
         Push("Inventory", new InventoryUpdate([], ["mat_iron", "POTION_MINOR"], [1, 0, 2]));
-        Assert.Equal((locks, filter), (Boot.LockRevision, Boot.PickupRevision));
+        Assert.Equal((locks, filter), (Boot.Bag.LockRevision, Boot.Bag.PickupRevision));
         Push("Inventory", new InventoryUpdate([], ["mat_iron"], [1]));
-        Assert.Equal((locks + 1, filter + 1), (Boot.LockRevision, Boot.PickupRevision));
-        Assert.True(Boot.IsLocked("MAT_IRON"));
+        Assert.Equal((locks + 1, filter + 1), (Boot.Bag.LockRevision, Boot.Bag.PickupRevision));
+        Assert.True(Boot.Bag.IsLocked("MAT_IRON"));
     }
 
     [Fact]
@@ -63,8 +63,8 @@ public sealed class PushTests : IDisposable
         Push("Crafting", new CraftingUpdate(true, ["craft_sword:80", "craft_bow", ":50", "craft_odd:x", "craft_crafter_hammer"], 0, [9, 1, 2, 3, 4]));
         Assert.Equal(
             new Dictionary<string, int> { ["craft_sword"] = 80, ["craft_bow"] = 100, [":50"] = 100, ["craft_odd:x"] = 100, ["craft_crafter_hammer"] = 100 },
-            Boot.KnownRecipes);
-        Assert.Equal((4, 0), (Boot.CraftSlotsUsed, Boot.CraftTypeLevel(1)));
+            Boot.Craft.KnownRecipes);
+        Assert.Equal((4, 0), (Boot.Craft.SlotsUsed, Boot.Craft.TypeLevel(1)));
     }
 
     [Fact]
@@ -81,27 +81,27 @@ public sealed class PushTests : IDisposable
     public void KeepsTheSkillBarAtItsSize()
     {
         Push("SkillBar", new SkillBarDto([.. Enumerable.Repeat("ember_bolt", 200)]));
-        Assert.Equal(GameConstants.SkillBarSlots, Boot.SkillBar.Length);
+        Assert.Equal(GameConstants.SkillBarSlots, Boot.Skills.Bar.Length);
         Push("SkillBar", new SkillBarDto(["kindle"]));
-        Assert.Equal(["kindle", null], Boot.SkillBar.Take(2));
+        Assert.Equal(["kindle", null], Boot.Skills.Bar.Take(2));
     }
 
     [Fact]
     public void LetsGoOfATargetThatLeftOrDied()
     {
         Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2), TestClient.Entity(3) with { Dead = true }], [], [], 1));
-        Boot.TargetId = TestClient.Id(3);
+        Boot.Target.TargetId = TestClient.Id(3);
         Push("SnapshotDelta", new SnapshotDelta([], [], [], 2));
-        Assert.Equal(TestClient.Id(3), Boot.TargetId);   // targeted as a corpse
+        Assert.Equal(TestClient.Id(3), Boot.Target.TargetId);   // targeted as a corpse
 
-        Boot.TargetId = TestClient.Id(2);
+        Boot.Target.TargetId = TestClient.Id(2);
         Push("SnapshotDelta", new SnapshotDelta([], [], [], 3));
         Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2) with { Dead = true }], [], [], 4));
-        Assert.Null(Boot.TargetId);
+        Assert.Null(Boot.Target.TargetId);
 
-        Boot.TargetId = TestClient.Id(3);
+        Boot.Target.TargetId = TestClient.Id(3);
         Push("SnapshotDelta", new SnapshotDelta([], [], [TestClient.Id(3)], 5));
-        Assert.Null(Boot.TargetId);
+        Assert.Null(Boot.Target.TargetId);
     }
 
     [Fact]
@@ -111,11 +111,11 @@ public sealed class PushTests : IDisposable
 
         foreach (var delta in new[] { Step(10, 1), Step(11, 2), Step(13, 4), Step(11, 2), Step(13, 4) })
             Push("SnapshotDelta", delta);
-        Assert.Equal(4, Boot.Entities!.States[TestClient.Self].X);
+        Assert.Equal(4, Boot.Parts.Entities!.States[TestClient.Self].X);
         Assert.DoesNotContain("RequestResync", client.Link.Calls.Select(call => call.Method));
 
         Push("SnapshotDelta", Step(12, 3));   // late, so somebody's coming or going may be lost
-        Assert.Equal(4, Boot.Entities.States[TestClient.Self].X);
+        Assert.Equal(4, Boot.Parts.Entities.States[TestClient.Self].X);
         Assert.Single(client.Link.Calls, call => call.Method == "RequestResync");
 
         Push("Chat", new ChatMessage("Brom", "once", ChatChannel.Local, null!));
@@ -137,7 +137,7 @@ public sealed class PushTests : IDisposable
     {
         var (self, pup) = (TestClient.Self, TestClient.Id(2));
         var shown = 0;
-        Boot.CombatHappened += _ => shown++;
+        Boot.Combat.Happened += _ => shown++;
         Push("Combat", new CombatEvent(self, "Mira", pup, "Pup", 37, CombatOutcome.Crit, "Ember Bolt"));
         Push("Combat", new CombatEvent(pup, "Pup", self, "Mira", 0, CombatOutcome.Miss));
         Push("Combat", new CombatEvent(pup, "Pup", self, "Mira", 3, CombatOutcome.Hit, "DoT"));
@@ -152,9 +152,9 @@ public sealed class PushTests : IDisposable
         Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2)], [], [], 1));
         Push("MobCast", new MobCastInfo(TestClient.Id(2), "Bite", 2));
         Push("Cast", new CastInfo("Ember Bolt", 2, "ember_bolt"));
-        Assert.True(Boot.IsCasting && Boot.TryGetMobCast(TestClient.Id(2), out _) && client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
+        Assert.True(Boot.Casts.IsCasting && Boot.Casts.TryGetMobCast(TestClient.Id(2), out _) && client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
         client.Frame(2.1);
-        Assert.False(Boot.IsCasting || Boot.TryGetMobCast(TestClient.Id(2), out _) || client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
+        Assert.False(Boot.Casts.IsCasting || Boot.Casts.TryGetMobCast(TestClient.Id(2), out _) || client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
     }
 
     [Fact]

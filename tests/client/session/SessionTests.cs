@@ -10,41 +10,41 @@ public sealed class SessionTests
         using var client = new TestClient();
         var boot = client.Boot;
 
-        client.Run(boot.ConnectAndLogin("mira", "secret", register: false));
-        Assert.Equal(ClientPhase.CharacterSelect, boot.Phase);
-        Assert.Equal("1 character(s) on this account.", boot.StatusMessage);
+        client.Run(boot.Login.ConnectAndLogin("mira", "secret", register: false));
+        Assert.Equal(ClientPhase.CharacterSelect, boot.Session.Phase);
+        Assert.Equal("1 character(s) on this account.", boot.Session.StatusMessage);
 
-        client.Run(boot.EnterWorld(7));
+        client.Run(boot.Door.Enter(7));
         client.Frame();
-        Assert.Equal((ClientPhase.InWorld, "In world", "Mira"), (boot.Phase, boot.StatusMessage, boot.CharacterName));
+        Assert.Equal((ClientPhase.InWorld, "In world", "Mira"), (boot.Session.Phase, boot.Session.StatusMessage, boot.Session.CharacterName));
 
         client.Link.Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
         client.Frame();
-        Assert.NotNull(boot.CameraRig!.Target);
+        Assert.NotNull(boot.Parts.CameraRig!.Target);
 
-        client.Run(boot.LeaveWorld());
+        client.Run(boot.Door.Leave());
         client.Frame();
-        Assert.Equal((ClientPhase.CharacterSelect, "Left the world."), (boot.Phase, boot.StatusMessage));
-        Assert.Empty(boot.Entities!.States);
+        Assert.Equal((ClientPhase.CharacterSelect, "Left the world."), (boot.Session.Phase, boot.Session.StatusMessage));
+        Assert.Empty(boot.Parts.Entities!.States);
 
-        client.Run(boot.Logout());
+        client.Run(boot.SignOut.Logout());
         client.Frame();
-        Assert.Equal((ClientPhase.Offline, "Signed out.", 0), (boot.Phase, boot.StatusMessage, boot.Characters.Length));
+        Assert.Equal((ClientPhase.Offline, "Signed out.", 0), (boot.Session.Phase, boot.Session.StatusMessage, boot.Session.Characters.Length));
     }
 
     [Fact]
     public void SaysWhyItCannotLogIn()
     {
         using var client = new TestClient { Prepare = link => link.Failure = "Connection refused (127.0.0.1:5238)" };
-        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
-        Assert.Equal(ClientPhase.Offline, client.Boot.Phase);
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
+        Assert.Equal(ClientPhase.Offline, client.Boot.Session.Phase);
         Assert.Equal(
             "Connection refused (server:5238)  — the world server is down or out of reach. Check your connection and try again.",
-            client.Boot.StatusMessage);
+            client.Boot.Session.StatusMessage);
 
         client.Prepare = link => link.Answers["Register"] = _ => new AuthResponse(false, "That name is taken.");
-        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: true));
-        Assert.Equal((ClientPhase.Authenticating, "That name is taken.", false), (client.Boot.Phase, client.Boot.StatusMessage, client.Boot.IsBusy));
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: true));
+        Assert.Equal((ClientPhase.Authenticating, "That name is taken.", false), (client.Boot.Session.Phase, client.Boot.Session.StatusMessage, client.Boot.Session.IsBusy));
         Assert.DoesNotContain("dunmark.username", client.Store.Plain.Keys);
     }
 
@@ -52,11 +52,11 @@ public sealed class SessionTests
     public void SendsThePasswordToTheServerThatIsChosenNow()
     {
         using var client = new TestClient { Prepare = link => link.Answers["Login"] = _ => new AuthResponse(false, "Wrong password.") };
-        var login = () => client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        var login = () => client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
         login();
         login();
         Assert.Single(client.Links);
-        client.Boot.ServerUrl = "http://127.0.0.1:6000/game";
+        client.Boot.Session.ServerUrl = "http://127.0.0.1:6000/game";
         login();
         Assert.Equal([2, 1], client.Links.Select(link => link.Calls.Count));
     }
@@ -66,17 +66,17 @@ public sealed class SessionTests
     {
         var store = new MemoryStore();
         using (var client = new TestClient(store: store))
-            client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+            client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
         Assert.DoesNotContain("secret", store.Plain.Values);
 
         using (var client = new TestClient(store: store))
         {
-            Assert.Equal(("mira", "secret"), (client.Boot.Username, client.Boot.Password));
-            client.Boot.SetRememberLogin(false);
+            Assert.Equal(("mira", "secret"), (client.Boot.Login.Username, client.Boot.Login.Password));
+            client.Boot.Remembered.Switch(false);
         }
         Assert.Empty(store.Secret);
         using (var client = new TestClient(store: store))
-            Assert.Equal(("", ""), (client.Boot.Username, client.Boot.Password));
+            Assert.Equal(("", ""), (client.Boot.Login.Username, client.Boot.Login.Password));
     }
 
     [Fact]
@@ -84,24 +84,24 @@ public sealed class SessionTests
     {
         using var client = TestClient.InWorld();
         var boot = client.Boot;
-        boot.Entities!.ApplySnapshot([TestClient.Entity(1), TestClient.Entity(2)]);
-        boot.TargetId = TestClient.Id(2);
+        boot.Parts.Entities!.ApplySnapshot([TestClient.Entity(1), TestClient.Entity(2)]);
+        boot.Target.TargetId = TestClient.Id(2);
         client.Link.Push("Chat", new ChatMessage("Brom", "wait for me", ChatChannel.Local));
         client.Link.Answers["EnterWorld"] = _ => new LoginResult(true, null, TestClient.Id(5), 0, 0);
 
         client.Link.Break();
         client.Frame();
-        Assert.Equal((ClientPhase.InWorld, "Connection dropped — reconnecting …"), (boot.Phase, boot.StatusMessage));
+        Assert.Equal((ClientPhase.InWorld, "Connection dropped — reconnecting …"), (boot.Session.Phase, boot.Session.StatusMessage));
         client.Link.Calls.Clear();
         client.Link.ComeBack();
-        client.Until(() => boot.StatusMessage == "In world");
+        client.Until(() => boot.Session.StatusMessage == "In world");
 
-        Assert.Equal((ClientPhase.InWorld, false, TestClient.Id(5)), (boot.Phase, boot.Restoring, boot.SelfId));
+        Assert.Equal((ClientPhase.InWorld, false, TestClient.Id(5)), (boot.Session.Phase, boot.Session.Restoring, boot.Session.SelfId));
         Assert.Equal(["Login", "EnterWorld", "SetViewDistance", "SetTarget"], client.Link.Calls.Select(call => call.Method));
         Assert.Contains("Brom: wait for me", client.LogTexts);
         client.Link.Push("SnapshotDelta", new SnapshotDelta([], [], [], 1));
         client.Frame();
-        Assert.Equal(TestClient.Id(2), boot.TargetId);
+        Assert.Equal(TestClient.Id(2), boot.Target.TargetId);
     }
 
     [Fact]
@@ -111,25 +111,25 @@ public sealed class SessionTests
         client.Link.Answers["EnterWorld"] = _ => new LoginResult(false, "You are in jail.", Guid.Empty, 0, 0);
         client.Link.Break();
         client.Link.ComeBack();
-        client.Until(() => client.Boot.Phase == ClientPhase.CharacterSelect && !client.Boot.Restoring);
-        Assert.Equal("Enter failed: You are in jail.", client.Boot.StatusMessage);
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect && !client.Boot.Session.Restoring);
+        Assert.Equal("Enter failed: You are in jail.", client.Boot.Session.StatusMessage);
 
         client.Link.Answers["Login"] = _ => new AuthResponse(false, "Account banned.");
         client.Link.Break();
         client.Link.ComeBack();
-        client.Until(() => client.Boot.Phase == ClientPhase.Offline);
-        Assert.Equal("Re-login failed: Account banned.", client.Boot.StatusMessage);
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.Offline);
+        Assert.Equal("Re-login failed: Account banned.", client.Boot.Session.StatusMessage);
     }
 
     [Fact]
     public void ListensOnlyToItsNewestLine()
     {
         using var client = new TestClient();
-        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
         var old = client.Link;
         old.Break();
-        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
-        client.Run(client.Boot.EnterWorld(7));
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
+        client.Run(client.Boot.Door.Enter(7));
         client.Frame();
         Assert.True(old.IsDisposed);
 
@@ -138,7 +138,7 @@ public sealed class SessionTests
         old.End("gone");
         old.Push("Gold", new GoldUpdate(99));
         client.Frame();
-        Assert.Equal((ClientPhase.InWorld, 0L), (client.Boot.Phase, client.Boot.Gold));
+        Assert.Equal((ClientPhase.InWorld, 0L), (client.Boot.Session.Phase, client.Boot.Character.Gold));
         Assert.Empty(client.Link.Calls);
     }
 
@@ -147,9 +147,9 @@ public sealed class SessionTests
     {
         using var client = TestClient.InWorld();
         client.Link.Push("ForceDisconnect", "Logged in elsewhere.");
-        client.Until(() => client.Boot.Phase == ClientPhase.Offline);
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.Offline);
         client.Frame();
-        Assert.Equal("Logged in elsewhere.", client.Boot.StatusMessage);
+        Assert.Equal("Logged in elsewhere.", client.Boot.Session.StatusMessage);
         Assert.True(client.Link.IsDisposed);
         Assert.DoesNotContain("LeaveWorld", client.Link.Calls.Select(call => call.Method));
     }
@@ -158,21 +158,21 @@ public sealed class SessionTests
     public void LeavesTheCharacterHuntingOfflineWithoutSigningOut()
     {
         using var client = TestClient.InWorld();
-        client.Boot.StartOfflineFarm();
+        client.Boot.Door.StartOfflineFarm();
         client.Link.Push("ForceDisconnect", "Your character hunts on.");
-        client.Until(() => client.Boot.Phase == ClientPhase.CharacterSelect);
-        Assert.Equal("Farming offline — your character keeps hunting.", client.Boot.StatusMessage);
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
+        Assert.Equal("Farming offline — your character keeps hunting.", client.Boot.Session.StatusMessage);
 
         // The expected disconnect never came this time; a later one is a real one.
-        client.Run(client.Boot.EnterWorld(7));
+        client.Run(client.Boot.Door.Enter(7));
         client.Frame();
-        client.Boot.StartOfflineFarm();
-        client.Until(() => client.Boot.Phase == ClientPhase.CharacterSelect);
-        client.Run(client.Boot.EnterWorld(7));
+        client.Boot.Door.StartOfflineFarm();
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
+        client.Run(client.Boot.Door.Enter(7));
         client.Frame();
         client.Link.Push("ForceDisconnect", "Kicked.");
-        client.Until(() => client.Boot.Phase == ClientPhase.Offline);
-        Assert.Equal("Kicked.", client.Boot.StatusMessage);
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.Offline);
+        Assert.Equal("Kicked.", client.Boot.Session.StatusMessage);
     }
 
     [Fact]
@@ -180,9 +180,9 @@ public sealed class SessionTests
     {
         using var client = TestClient.InWorld();
         client.Link.Answers["LeaveWorld"] = _ => "You are in combat.";
-        client.Run(client.Boot.LeaveWorld());
+        client.Run(client.Boot.Door.Leave());
         client.Frame();
-        Assert.Equal((ClientPhase.InWorld, "You are in combat."), (client.Boot.Phase, client.Boot.StatusMessage));
+        Assert.Equal((ClientPhase.InWorld, "You are in combat."), (client.Boot.Session.Phase, client.Boot.Session.StatusMessage));
     }
 
     [Theory]
@@ -199,8 +199,8 @@ public sealed class SessionTests
             client.Link.End("The server shuts down.");
             return answer?.Invoke(args);
         };
-        client.Run(call == "EnterWorld" ? client.Boot.EnterWorld(7) : client.Boot.LeaveWorld());
+        client.Run(call == "EnterWorld" ? client.Boot.Door.Enter(7) : client.Boot.Door.Leave());
         client.Frame();
-        Assert.Equal((ClientPhase.Offline, "Disconnected: The server shuts down."), (client.Boot.Phase, client.Boot.StatusMessage));
+        Assert.Equal((ClientPhase.Offline, "Disconnected: The server shuts down."), (client.Boot.Session.Phase, client.Boot.Session.StatusMessage));
     }
 }

@@ -26,7 +26,7 @@ internal sealed class TestClient : IDisposable
         scene.Add("GameBoot").Add(Boot);
         Boot.Log.Dispose();   // or errors of tests that run at the same time would appear among its lines
         if (url != null)
-            Boot.ServerUrl = url;
+            Boot.Session.ServerUrl = url;
     }
 
     public GameBoot Boot { get; }
@@ -52,10 +52,10 @@ internal sealed class TestClient : IDisposable
     public static TestClient InWorld()
     {
         var client = new TestClient();
-        client.Run(client.Boot.ConnectAndLogin("mira", "secret", register: false));
-        client.Run(client.Boot.EnterWorld(7));
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
+        client.Run(client.Boot.Door.Enter(7));
         client.Frame();
-        Assert.Equal(ClientPhase.InWorld, client.Boot.Phase);
+        Assert.Equal(ClientPhase.InWorld, client.Boot.Session.Phase);
         client.Link.Push("Snapshot", new WorldSnapshot([Entity(1, "Mira", EntityKind.Player)]));
         client.Frame();
         client.Link.Calls.Clear();
@@ -66,19 +66,19 @@ internal sealed class TestClient : IDisposable
     public static TestClient Newcomer(string url, string name)
     {
         var client = new TestClient(url);
-        client.Run(client.Boot.ConnectAndLogin(name, "secret", register: true));
-        client.Run(client.Boot.CreateCharacter(name, Race.Human, BaseClass.Fighter));
-        Assert.True(client.Boot.Characters.Length == 1, client.Boot.StatusMessage);
-        client.Run(client.Boot.EnterWorld(client.Boot.Characters[0].Id));
-        client.Until(() => client.Boot.Entities!.States.ContainsKey(client.Boot.SelfId) && client.Boot.Progress != null, "the world");
+        client.Run(client.Boot.Login.ConnectAndLogin(name, "secret", register: true));
+        client.Run(client.Boot.Roster.Create(name, Race.Human, BaseClass.Fighter));
+        Assert.True(client.Boot.Session.Characters.Length == 1, client.Boot.Session.StatusMessage);
+        client.Run(client.Boot.Door.Enter(client.Boot.Session.Characters[0].Id));
+        client.Until(() => client.Boot.Parts.Entities!.States.ContainsKey(client.Boot.Session.SelfId) && client.Boot.Character.Progress != null, "the world");
         return client;
     }
 
     /// <summary>The nearest living entity of a name.</summary>
     public EntityDto Find(string name)
     {
-        var states = Boot.Entities!.States;
-        var self = states[Boot.SelfId];
+        var states = Boot.Parts.Entities!.States;
+        var self = states[Boot.Session.SelfId];
         return states.Values.Where(entity => entity.Name == name && !entity.Dead)
             .MinBy(entity => Math.Abs(entity.X - self.X) + Math.Abs(entity.Y - self.Y))!;
     }
@@ -96,7 +96,7 @@ internal sealed class TestClient : IDisposable
         var watch = Stopwatch.StartNew();
         for (var last = 0.0; !condition(); last = watch.Elapsed.TotalSeconds)
         {
-            Assert.True(last < seconds, $"Waited {seconds} s in vain: {what} (phase {Boot.Phase}, \"{Boot.StatusMessage}\").");
+            Assert.True(last < seconds, $"Waited {seconds} s in vain: {what} (phase {Boot.Session.Phase}, \"{Boot.Session.StatusMessage}\").");
             Thread.Sleep(1);
             Frame(watch.Elapsed.TotalSeconds - last);
         }

@@ -22,37 +22,37 @@ public sealed class ServerStoryTests : IDisposable
     {
         using var client = TestClient.Newcomer(server.Url, "Mira");
         var boot = client.Boot;
-        client.Until(() => boot.Gold > 0 && boot.Inventory.Length > 0 && boot.Stats != null, "what the character owns");
+        client.Until(() => boot.Character.Gold > 0 && boot.Bag.Items.Length > 0 && boot.Character.Stats != null, "what the character owns");
 
         var pup = client.Find("Ridgeback Pup");
-        boot.UseSlot("action:basic_attack");
+        boot.SkillBar.UseSlot("action:basic_attack");
         Assert.Equal("No target.", client.LogTexts.Last());
-        boot.TargetId = pup.Id;
-        boot.UseSlot("action:basic_attack");
+        boot.Target.TargetId = pup.Id;
+        boot.SkillBar.UseSlot("action:basic_attack");
         client.Until(() => client.LogTexts.Any(line => line.StartsWith("You looted")), "the death of the pup", 60);
-        client.Until(() => boot.TargetId == null, "letting go of the dead pup");
-        Assert.True(boot.Progress is { Exp: > 0 } or { Level: > 1 });
+        client.Until(() => boot.Target.TargetId == null, "letting go of the dead pup");
+        Assert.True(boot.Character.Progress is { Exp: > 0 } or { Level: > 1 });
 
         var miren = client.Find("Miren");
-        boot.ApproachAndTalk(miren.Id);
-        client.Until(() => boot.Dialog?.Shop != null, "the shop", 60);
-        var gold = boot.Gold;
-        boot.BuyItem("potion_minor", 1);
-        client.Until(() => boot.Gold < gold, "the purchase");
-        boot.CloseDialog();
+        boot.Movement.ApproachAndTalk(miren.Id);
+        client.Until(() => boot.Talk.Dialog?.Shop != null, "the shop", 60);
+        var gold = boot.Character.Gold;
+        boot.Services.BuyItem("potion_minor", 1);
+        client.Until(() => boot.Character.Gold < gold, "the purchase");
+        boot.Talk.Close();
 
         using (var brom = TestClient.Newcomer(server.Url, "Brom"))
         {
-            brom.Boot.Say("/w Mira well met");
-            client.Until(() => boot.LastWhisperName == "Brom", "the whisper");
+            brom.Boot.ChatLine.Say("/w Mira well met");
+            client.Until(() => boot.Social.LastWhisperName == "Brom", "the whisper");
         }
 
-        client.Run(boot.LeaveWorld());
-        client.Until(() => boot.Phase == ClientPhase.CharacterSelect);
-        Assert.Empty(boot.Entities!.States);
-        client.Run(boot.Logout());
-        client.Until(() => boot.Phase == ClientPhase.Offline);
-        Assert.Equal("Signed out.", boot.StatusMessage);
+        client.Run(boot.Door.Leave());
+        client.Until(() => boot.Session.Phase == ClientPhase.CharacterSelect);
+        Assert.Empty(boot.Parts.Entities!.States);
+        client.Run(boot.SignOut.Logout());
+        client.Until(() => boot.Session.Phase == ClientPhase.Offline);
+        Assert.Equal("Signed out.", boot.Session.StatusMessage);
     }
 
     [Fact]
@@ -62,19 +62,19 @@ public sealed class ServerStoryTests : IDisposable
         using var client = TestClient.Newcomer(relay.Url, "Mira");
         var boot = client.Boot;
         var pup = client.Find("Ridgeback Pup").Id;   // one of several
-        boot.TargetId = pup;
-        boot.Say("is anybody here?");
+        boot.Target.TargetId = pup;
+        boot.ChatLine.Say("is anybody here?");
         client.Until(() => client.LogTexts.Contains("Mira: is anybody here?"));
 
         relay.Cut();
-        client.Until(() => !boot.IsConnected, "the loss");
-        client.Until(() => boot is { IsConnected: true, Restoring: false, StatusMessage: "In world" } && boot.Entities!.States.ContainsKey(boot.SelfId), "the return");
+        client.Until(() => !boot.Session.IsConnected, "the loss");
+        client.Until(() => boot.Session is { IsConnected: true, Restoring: false, StatusMessage: "In world" } && boot.Parts.Entities!.States.ContainsKey(boot.Session.SelfId), "the return");
         for (var i = 0; i < 20; i++)
         {
             Thread.Sleep(20);
             client.Frame();
         }
-        Assert.Equal(pup, boot.TargetId);
+        Assert.Equal(pup, boot.Target.TargetId);
         Assert.Contains("Mira: is anybody here?", client.LogTexts);
     }
 }

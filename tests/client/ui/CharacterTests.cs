@@ -41,7 +41,7 @@ public sealed class CharacterTests : IDisposable
         stage.Open("Skills");
         stage.Click("To bar", stage.Row("Strike"));
         stage.Click(stage.Ui.Hud.SkillBar.Squares[3].Button);
-        Assert.Equal("strike", stage.Boot.SkillBar[3]);
+        Assert.Equal("strike", stage.Boot.Skills.Bar[3]);
         stage.Ui.BeginAssign("heavy_armor_mastery");
         Assert.Null(stage.Ui.Hud.SkillBar.PendingToken);
         Assert.Contains(stage.Log, line => line.StartsWith("Passive skills are always on"));
@@ -96,7 +96,7 @@ public sealed class CharacterTests : IDisposable
         var stage = Fighter(level: 10, points: 0);
         var wolf = new TargetDetails(TestClient.Id(5), "Wolf", 7, true, 1, 2, 0, 0, 1, 1, 1, 1, 1, 1, 0, 0, 0, null, null);
         stage.Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), TestClient.Entity(5, "Wolf"), TestClient.Entity(6, "Fox")]));
-        stage.Boot.TargetId = wolf.Id;
+        stage.Boot.Target.TargetId = wolf.Id;
         stage.Frame();
         stage.Link.Calls.Clear();
         stage.Click("Info");
@@ -109,7 +109,7 @@ public sealed class CharacterTests : IDisposable
         stage.Click("Drops", window);
         Assert.Equal([$"InspectTarget[\"{wolf.Id}\",false]", $"InspectTarget[\"{wolf.Id}\",true]"], stage.Link.Written);
 
-        stage.Boot.TargetId = TestClient.Id(6);
+        stage.Boot.Target.TargetId = TestClient.Id(6);
         stage.Frame();
         Assert.Contains("Wolf   Lv 7   [pinned]", stage.Read(window));
     }
@@ -143,7 +143,7 @@ public sealed class CharacterTests : IDisposable
         Assert.Contains("Rare   40", stage.Read(potions));   // mana, from the older common threshold
         stage.Click("Save", potions);
 
-        var sent = stage.Boot.AutoConfig;
+        var sent = stage.Boot.Hunt.Config;
         Assert.Equal((2000, 0, 0), (sent.FarmRange, sent.HpPotionPct, sent.MpPotionPct));
         Assert.Contains(0, new[] { sent.HealThresholdPct, sent.MpThresholdPct });
         Assert.Equal((4, 3), (sent.HealPotions!.Length, sent.ManaPotions!.Length));

@@ -39,7 +39,7 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void AQuestIsTakenFromItsPageAndGivenUpOnlyAfterAQuestion()
     {
-        Stage.Boot.TalkToNpc(TestClient.Id(8));
+        Stage.Boot.Movement.TalkToNpc(TestClient.Id(8));
         Stage.Push("Dialog", new NpcDialog("Radd", "", [new("new", "New work", "Bring <i>pelts", "", 0, 1, 0, 0, false, false)], [], [], []));
         Stage.Link.Calls.Clear();
         Stage.Ui.ShowQuestDetail("unknown");
@@ -70,7 +70,7 @@ public sealed class CompanyTests : IDisposable
         var (mira, rowan) = (Member(1, "Mira", leads: false), Member(2, "Rowan", leads: true));
         Stage.Push("Party", new PartyUpdate([mira, rowan]));
         Stage.Click(Plate(1));
-        Assert.Equal(rowan.Id, Stage.Boot.TargetId);
+        Assert.Equal(rowan.Id, Stage.Boot.Target.TargetId);
         Stage.Hold(Plate(1));
         Assert.False(Menu.Visible);   // only the leader can do something with others
         Stage.Hold(Plate(0));

@@ -64,7 +64,7 @@ public sealed class HudTests : IDisposable
     {
         var mob = TestClient.Entity(2, "<size=200%>Pup") with { Aggressive = true, Title = "<b>Gnawer", SocialClan = "<b>wolves" };
         Put(mob);
-        Client.Boot.TargetId = mob.Id;
+        Client.Boot.Target.TargetId = mob.Id;
         Push("TargetBuffs", new TargetBuffUpdate(mob.Id, [new("Armor Break", "", 5, true, Stacks: 2), new("Might", "", 5, false), new("Poison", "", 5, true)]));
         var texts = Texts("TargetPanel");
         Assert.Contains(Markup.Literal("<size=200%>Pup"), texts);
@@ -73,10 +73,10 @@ public sealed class HudTests : IDisposable
 
         // Out of sight only the party knows of somebody, and nothing of the old target stays.
         Push("Party", new PartyUpdate([new(TestClient.Id(9), "Rowan", 31, "Warden", 10, 20, 0, 0, false)]));
-        Client.Boot.TargetId = TestClient.Id(9);
+        Client.Boot.Target.TargetId = TestClient.Id(9);
         Frame();
         Assert.Equal(["Rowan", "X", "10 / 20", "Warden: 31   (out of sight)"], Texts("TargetPanel"));
-        Client.Boot.TargetId = TestClient.Id(10);
+        Client.Boot.Target.TargetId = TestClient.Id(10);
         Frame();
         Assert.False(Windows.World.Find("TargetPanel")!.Visible);
     }
@@ -99,12 +99,12 @@ public sealed class HudTests : IDisposable
         Hold(Square(1));
         Driver.Click(Button("Move"));
         Driver.Click(Square(3));   // an empty one
-        Assert.Equal(["action:sit_stand", null, "strike", "item:potion_minor"], Client.Boot.SkillBar.Take(4));
+        Assert.Equal(["action:sit_stand", null, "strike", "item:potion_minor"], Client.Boot.Skills.Bar.Take(4));
 
         Windows.Hud.SkillBar.PendingToken = "strike";
         Frame();
         Driver.Click(Square(4));
-        Assert.Equal(("strike", null), (Client.Boot.SkillBar[4], Windows.Hud.SkillBar.PendingToken));
+        Assert.Equal(("strike", null), (Client.Boot.Skills.Bar[4], Windows.Hud.SkillBar.PendingToken));
     }
 
     [Fact]
@@ -146,10 +146,10 @@ public sealed class HudTests : IDisposable
         Driver.Click(Button("Added"));
         Driver.Click(Button("7"));
         Driver.Click(Button("OK"));
-        Assert.Equal(new AutoSkillDto("strike", false, 70, DelayExact: true), Client.Boot.AutoDelays["strike"]);
+        Assert.Equal(new AutoSkillDto("strike", false, 70, DelayExact: true), Client.Boot.Hunt.Delays["strike"]);
         Hold(Square(0));
         Driver.Click(Button("Delay: ON"));
-        Assert.False(Client.Boot.AutoDelays["strike"].DelayOn);
+        Assert.False(Client.Boot.Hunt.Delays["strike"].DelayOn);
     }
 
     [Theory]
@@ -213,7 +213,7 @@ public sealed class HudTests : IDisposable
     public void TheCommandLineIsFreeAfterEveryLine()
     {
         var field = Windows.Hud.CommandBar.FindInChildren<TextField>()!;
-        Client.Boot.ComposeWhisper("Rowan");
+        Client.Boot.Chat.ComposeWhisper("Rowan");
         Windows.ComposeCommand("/w Rowan ");
         Frame();
         Driver.Type("hi");
@@ -240,7 +240,7 @@ public sealed class HudTests : IDisposable
         Node(4).Position = new(0, 0, -60);
         Push("MobCast", new MobCastInfo(TestClient.Id(2), "Howl", 5));
         Assert.Equal(["Howl", "Mira", "Near"], Plates());
-        Client.Boot.TargetId = TestClient.Id(3);
+        Client.Boot.Target.TargetId = TestClient.Id(3);
         Frame();
         Assert.Equal(["Far", "Howl", "Mira", "Near"], Plates());
         Wait(6);

@@ -24,12 +24,12 @@ public sealed class ItemTests : IDisposable
         stage.Driver.MoveTo(stage.Driver.Mouse + new Vector2(12, 0));
         // Loot that sorts before everything else moves all squares on.
         Hold(stage, blade, potion, scroll, Item(4, "duals_t76"));
-        var before = stage.Ui.ItemOrder.Sorted(stage.Boot.Inventory);
+        var before = stage.Ui.ItemOrder.Sorted(stage.Boot.Bag.Items);
         stage.Driver.MoveTo(Cell(stage, potion));
         stage.Driver.Up();
         Assert.Equal(ItemSort.Custom, stage.Ui.ItemOrder.Sort);
         var expected = before.Select(item => item == blade ? potion : item == potion ? blade : item);
-        Assert.Equal(expected, stage.Ui.ItemOrder.Sorted(stage.Boot.Inventory));
+        Assert.Equal(expected, stage.Ui.ItemOrder.Sorted(stage.Boot.Bag.Items));
     }
 
     [Theory]
@@ -86,10 +86,10 @@ public sealed class ItemTests : IDisposable
 
         stage.Driver.Press(Key.Escape);
         Assert.Equal((false, true), (vendor.Visible, stage.Ui.Find("Dialog")!.Visible));
-        Assert.NotNull(stage.Boot.Dialog);
+        Assert.NotNull(stage.Boot.Talk.Dialog);
         stage.Driver.Press(Key.Escape);
         stage.Frame();
-        Assert.Null(stage.Boot.Dialog);
+        Assert.Null(stage.Boot.Talk.Dialog);
         Assert.False(stage.Ui.NpcWindowOpen);
     }
 
@@ -186,7 +186,7 @@ public sealed class ItemTests : IDisposable
 
     private static void Meet(WindowStage stage, params ShopItemDto[] wares)
     {
-        stage.Boot.TalkToNpc(Merchant);
+        stage.Boot.Movement.TalkToNpc(Merchant);
         stage.Link.Calls.Clear();
         stage.Push("Dialog", new NpcDialog("Miren", "Vendor", [], [], [], [], new("Apothecary", wares)));
     }

@@ -26,7 +26,7 @@ public sealed class ShellTests : IDisposable
 
         Client.Link.Push("Cast", new CastInfo("Ember Bolt", 5, "ember_bolt"));
         Client.Frame();
-        Assert.True(Client.Boot.IsCasting);
+        Assert.True(Client.Boot.Casts.IsCasting);
         Press(Key.Escape);
         Assert.True(second.Visible);
         Client.Link.Push("Cast", new CastInfo("", 0, ""));
@@ -57,7 +57,7 @@ public sealed class ShellTests : IDisposable
         }
         Assert.Equal(1, quits);
         Assert.Contains("LeaveWorld", Client.Link.Calls.Select(call => call.Method));
-        Assert.Equal(ClientPhase.Offline, Client.Boot.Phase);
+        Assert.Equal(ClientPhase.Offline, Client.Boot.Session.Phase);
     }
 
     [Fact]

@@ -112,7 +112,7 @@ public sealed class CameraTests : IDisposable
     public void TheFirstClickSelectsTheSecondAttacksAndOneOnTheGroundWalks()
     {
         Click(Screen(24300, 24000));
-        Assert.Equal(WorldStage.Wolf, client.Boot.TargetId);
+        Assert.Equal(WorldStage.Wolf, client.Boot.Target.TargetId);
         Assert.DoesNotContain(client.Link.Calls, call => call.Method == "Attack");
         Click(Screen(24300, 24000));
         Assert.Contains(client.Link.Calls, call => call.Method == "Attack");

@@ -44,7 +44,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
 
     protected override void Refresh()
     {
-        var config = boot.AutoConfig;
+        var config = boot.Hunt.Config;
         Fill(config.FarmRange, config.StaticSpot, config.CyclicOrder, config.AssistPartyLeader, config.HealThresholdPct, config.MpThresholdPct,
             config.AttackNormal, config.AttackElite, config.AttackBoss);
         showsRange.On = view.ShowsRange;
@@ -63,7 +63,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
 
     private void Save()
     {
-        var sent = boot.PushAutoConfig(boot.AutoConfig with
+        var sent = boot.HuntCommands.PushAutoConfig(boot.Hunt.Config with
         {
             FarmRange = HuntFooter.Whole(range),
             StaticSpot = keepsPosition.On,

@@ -28,7 +28,7 @@ internal sealed class AutoPotionsWindow(GameBoot boot) : Window("AutoPotions", "
 
     protected override void Refresh()
     {
-        var config = boot.AutoConfig;
+        var config = boot.Hunt.Config;
         foreach (var row in healing)
             row.Load(config.HealPotions);
         foreach (var row in mana)
@@ -87,7 +87,7 @@ internal sealed class AutoPotionsWindow(GameBoot boot) : Window("AutoPotions", "
 
     private void Save()
     {
-        var sent = boot.PushAutoConfig(boot.AutoConfig with
+        var sent = boot.HuntCommands.PushAutoConfig(boot.Hunt.Config with
         {
             HpPotionPct = 0,
             MpPotionPct = 0,

@@ -26,12 +26,12 @@ internal sealed class FarmRing(GameBoot boot, EntityManager entities, FarmView v
 
     protected override void Update()
     {
-        var self = entities.Find(boot.SelfId);
-        ring.Active = view.ShowsRange && boot.AutoHunting && boot.Phase == ClientPhase.InWorld && self != null;
+        var self = entities.Find(boot.Session.SelfId);
+        ring.Active = view.ShowsRange && boot.Hunt.IsHunting && boot.Session.Phase == ClientPhase.InWorld && self != null;
         if (!ring.Active)
             return;
-        var config = boot.AutoConfig;
-        var centre = config.StaticSpot ? WorldMapper.ToScene(boot.FarmCenter.X, boot.FarmCenter.Y) : self!.Motion.Position;
+        var config = boot.Hunt.Config;
+        var centre = config.StaticSpot ? WorldMapper.ToScene(boot.Hunt.FarmCenter.X, boot.Hunt.FarmCenter.Y) : self!.Motion.Position;
         var radius = config.FarmRange * WorldMapper.Scale;
         ring.Position = centre with { Y = Floor };
         ring.Scale = new(radius, WallHeight, radius);

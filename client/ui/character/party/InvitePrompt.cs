@@ -19,14 +19,14 @@ internal sealed class InvitePrompt : Box
         Visible = false;
         FadeIn.Add(this);
         text = UiKit.Label(inner, "", 17).StretchTop(20, 18, 20);
-        UiKit.TextButton(inner, "Join", () => boot.AnswerPartyInvite(true)).Place(Anchor.BottomLeft, new(20, 18), new(210, 48));
-        UiKit.TextButton(inner, "Decline", () => boot.AnswerPartyInvite(false)).Place(Anchor.BottomRight, new(-20, 18), new(210, 48));
+        UiKit.TextButton(inner, "Join", () => boot.Party.AnswerPartyInvite(true)).Place(Anchor.BottomLeft, new(20, 18), new(210, 48));
+        UiKit.TextButton(inner, "Decline", () => boot.Party.AnswerPartyInvite(false)).Place(Anchor.BottomRight, new(-20, 18), new(210, 48));
     }
 
     /// <summary>Runs every frame, also while the prompt is hidden.</summary>
     public void Refresh()
     {
-        var invite = boot.Phase == ClientPhase.InWorld ? boot.PendingInvite : null;
+        var invite = boot.Session.Phase == ClientPhase.InWorld ? boot.Social.PendingInvite : null;
         Visible = invite != null;
         if (invite != null && seen.Changed(invite))
             text.Text = $"{Markup.Literal(invite.InviterName)} invites you to a party.\n\nLoot rule: {LootRules.Coloured(invite.LootMode)}\nGold is always split evenly.";

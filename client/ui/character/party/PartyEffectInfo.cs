@@ -37,7 +37,7 @@ internal sealed class PartyEffectInfo
             return;
         open = new(member.Id, key, effect, $"On {Markup.Literal(member.Name)}.", square, hovered);
         Show("", effect.Seconds);
-        boot.RequestPartyBuffInfo(member.Id, key);
+        boot.Party.RequestPartyBuffInfo(member.Id, key);
     }
 
     private void Answer(PartyBuffInfo? info)

@@ -37,12 +37,12 @@ internal sealed class PartyMenu : Box
         if (plate.Member is not { } member)
             return;
         buttons.Clear();
-        if (member.Id == boot.SelfId)
-            Add("Leave party", boot.PartyLeave);
-        else if (boot.FindPartyMember(boot.SelfId) is { IsLeader: true })
+        if (member.Id == boot.Session.SelfId)
+            Add("Leave party", boot.Party.PartyLeave);
+        else if (boot.Social.FindMember(boot.Session.SelfId) is { IsLeader: true })
         {
-            Add("Make leader", () => boot.PartyChangeLeader(member.Id));
-            Add("Kick", () => boot.PartyKick(member.Id));
+            Add("Make leader", () => boot.Party.PartyChangeLeader(member.Id));
+            Add("Kick", () => boot.Party.PartyKick(member.Id));
         }
         if (buttons.Children.Count == 0)
             return;

@@ -41,7 +41,7 @@ internal sealed class PartyPanel : Element
     /// <summary>Runs every frame, also while there is no party.</summary>
     public void Refresh()
     {
-        var party = boot.Party;
+        var party = boot.Social.Party;
         Visible = party.Length > 0;
         if (!Visible)
         {
@@ -52,7 +52,7 @@ internal sealed class PartyPanel : Element
         // Below the player's own effects, as far as there is room above the chat line.
         var lowest = AboveChat + Height - Parent!.Height;
         place.Suggest(Usual with { Y = Math.Max(Math.Min(Usual.Y, buffs.Bottom - MemberGap), Math.Min(lowest, Usual.Y)) });
-        if (seen.Changed((party, boot.TargetId, look.Revision, icons.Revision)))
+        if (seen.Changed((party, boot.Target.TargetId, look.Revision, icons.Revision)))
             LayOut(party);
     }
 
@@ -64,7 +64,7 @@ internal sealed class PartyPanel : Element
         {
             var plate = PlateAt(i);
             plate.Visible = true;
-            var own = plate.Show(party[i], party[i].Id == boot.TargetId, look.View);
+            var own = plate.Show(party[i], party[i].Id == boot.Target.TargetId, look.View);
             plate.Place(Anchor.TopLeft, new(0, -height), new(RowWidth, own));
             height += own + MemberGap;
         }
@@ -81,7 +81,7 @@ internal sealed class PartyPanel : Element
         while (plates.Count <= index)
             plates.Add(rows.Add(new PartyPlate(icons)
             {
-                Tapped = plate => boot.TargetId = plate.Member!.Id,
+                Tapped = plate => boot.Target.TargetId = plate.Member!.Id,
                 Held = menu.Open,
                 EffectMade = info.Connect,
             }));

@@ -20,10 +20,10 @@ internal sealed class QuestDetailWindow : Window
         Position = new(0, -10);
     }
 
-    protected override int Revision => HashCode.Combine(asked, boot.Quests, boot.Dialog, guide.Revision);
+    protected override int Revision => HashCode.Combine(asked, boot.Talk.Quests, boot.Talk.Dialog, guide.Revision);
 
-    private QuestEntry? Entry => Array.Find(boot.Quests?.Entries ?? [], entry => entry.Id == questId);
-    private QuestSummary? Offer => Array.Find(boot.Dialog?.Offered ?? [], offer => offer.Id == questId);
+    private QuestEntry? Entry => Array.Find(boot.Talk.Quests?.Entries ?? [], entry => entry.Id == questId);
+    private QuestSummary? Offer => Array.Find(boot.Talk.Dialog?.Offered ?? [], offer => offer.Id == questId);
 
     /// <returns>Whether anything is known about the quest.</returns>
     public bool Show(string id)
@@ -49,7 +49,7 @@ internal sealed class QuestDetailWindow : Window
         buttons.Position = new(0, 14);
         buttons.Height = 46;
         decline = UiKit.TextButton(buttons, "", Close, 16).Flexible();
-        track = UiKit.TextButton(buttons, "", () => boot.QuestAction("track", questId), 16).Flexible();
+        track = UiKit.TextButton(buttons, "", () => boot.Services.QuestAction("track", questId), 16).Flexible();
         arrow = UiKit.TextButton(buttons, "", () => guide.Switch(questId), 16).Flexible();
         accept = UiKit.TextButton(buttons, "Accept", Accept, 16).Flexible();
     }
@@ -83,6 +83,6 @@ internal sealed class QuestDetailWindow : Window
     private void Accept()
     {
         Close();
-        boot.QuestAction("accept", questId);
+        boot.Services.QuestAction("accept", questId);
     }
 }

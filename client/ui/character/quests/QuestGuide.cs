@@ -19,7 +19,7 @@ internal sealed class QuestGuide(GameBoot boot)
             if (off)
                 return null;
             QuestEntry? first = null;
-            foreach (var entry in boot.Quests?.Entries ?? [])
+            foreach (var entry in boot.Talk.Quests?.Entries ?? [])
             {
                 if (entry is not { Tracked: true, State: QuestAvailability.Active })
                     continue;

@@ -39,11 +39,11 @@ internal sealed class QuestTracker : Box
     public void Refresh()
     {
         KeepOffSkills();
-        if (!seen.Changed((boot.Quests, guide.Revision)))
+        if (!seen.Changed((boot.Talk.Quests, guide.Revision)))
             return;
         pins.Clear();
         var guided = guide.Quest;
-        foreach (var entry in boot.Quests?.Entries ?? [])
+        foreach (var entry in boot.Talk.Quests?.Entries ?? [])
             if (entry is { Tracked: true, State: QuestAvailability.Active })
                 AddPin(entry, entry == guided);
         Visible = pins.Children.Count > 0;

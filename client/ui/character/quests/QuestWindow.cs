@@ -14,7 +14,7 @@ internal sealed class QuestWindow(GameUi ui) : Window("Quests", "Quests", 680, 5
     private ScrollList list = null!;
     private int tab, shownTab = -1;
 
-    protected override int Revision => HashCode.Combine(tab, boot.Quests);
+    protected override int Revision => HashCode.Combine(tab, boot.Talk.Quests);
 
     protected override void Build()
     {
@@ -25,7 +25,7 @@ internal sealed class QuestWindow(GameUi ui) : Window("Quests", "Quests", 680, 5
     protected override void Refresh()
     {
         list.Rows.Clear();
-        foreach (var entry in boot.Quests?.Entries ?? [])
+        foreach (var entry in boot.Talk.Quests?.Entries ?? [])
             if (TabOf(entry) == tab)
                 list.Rows.Add(RowOf(entry));
         if (list.Rows.Children.Count == 0)
@@ -56,7 +56,7 @@ internal sealed class QuestWindow(GameUi ui) : Window("Quests", "Quests", 680, 5
         Button("Details", () => ui.ShowQuestDetail(entry.Id));
         if (entry.State != QuestAvailability.Active)
             return row;
-        Button(entry.Tracked ? "Untrack" : "Track", () => boot.QuestAction("track", entry.Id)).Color = entry.Tracked ? UiKit.TabActive : UiKit.PanelLight;
+        Button(entry.Tracked ? "Untrack" : "Track", () => boot.Services.QuestAction("track", entry.Id)).Color = entry.Tracked ? UiKit.TabActive : UiKit.PanelLight;
         Button("Abandon", () => Abandon(entry)).Color = AbandonColour;
         return row;
 
@@ -65,5 +65,5 @@ internal sealed class QuestWindow(GameUi ui) : Window("Quests", "Quests", 680, 5
 
     private void Abandon(QuestEntry entry) => ui.Ask(
         $"Abandon \"{Markup.Literal(entry.Name)}\"?\nAll progress on it is lost, and if you are outside its level range you will not be able to take it again.",
-        "Abandon", () => boot.QuestAction("abandon", entry.Id));
+        "Abandon", () => boot.Services.QuestAction("abandon", entry.Id));
 }

@@ -25,7 +25,7 @@ internal sealed class CharacterWindow(GameBoot boot) : Window("Stats", "Characte
     public void ShowNext(AdminWhoDto answer) => asked = answer;
 
     protected override int Revision => HashCode.Combine(
-        tab, who, boot.Stats, boot.ActiveClass, boot.Favor, HashCode.Combine(boot.PvpCount, boot.PkCount, boot.Karma, boot.PvpEnabled), boot.Gold, boot.Platinum);
+        tab, who, boot.Character.Stats, boot.Character.ActiveClass, boot.Character.Favor, HashCode.Combine(boot.Character.PvpCount, boot.Character.PkCount, boot.Character.Karma, boot.Character.PvpEnabled), boot.Character.Gold, boot.Character.Platinum);
 
     protected override void Build()
     {

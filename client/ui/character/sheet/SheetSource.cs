@@ -8,7 +8,7 @@ internal sealed record SheetSource(
     string? Name, StatsUpdate? Stats, SubclassDto? Active, int PvpCount, int PkCount, int Karma, bool PvpEnabled, FavorUpdate? Favor, long Gold, long Platinum)
 {
     public static SheetSource Of(GameBoot boot) => new(
-        null, boot.Stats, boot.ActiveClass, boot.PvpCount, boot.PkCount, boot.Karma, boot.PvpEnabled, boot.Favor, boot.Gold, boot.Platinum);
+        null, boot.Character.Stats, boot.Character.ActiveClass, boot.Character.PvpCount, boot.Character.PkCount, boot.Character.Karma, boot.Character.PvpEnabled, boot.Character.Favor, boot.Character.Gold, boot.Character.Platinum);
 
     public static SheetSource Of(AdminWhoDto who) => new(
         who.Name, who.Stats, who.Active, who.PvpCount, who.PkCount, who.Karma, who.PvpEnabled, who.Favor, who.Gold, who.Platinum);

@@ -16,7 +16,7 @@ internal sealed class ActionsTab(GameUi ui)
             var placing = ui.Hud.SkillBar.PendingToken == token;
             var row = list.Rows.Add(new ListRow((icon == null ? Abbreviations.For(action.Name) + "  " : "") + action.Name + command, icon))
                 .CanGoToBar(token)
-                .Button("Use", () => ui.Boot.UseSlot(token), 76)
+                .Button("Use", () => ui.Boot.SkillBar.UseSlot(token), 76)
                 .Button(placing ? "Cancel" : "To bar", () => ui.BeginAssign(token));
             Tooltip.Add(row, () => action.Description);
         }

@@ -9,7 +9,7 @@ internal sealed class KnownTab(GameUi ui, SkillNames names)
 
     public void Fill(ScrollList list)
     {
-        var learned = ui.Boot.Learned;
+        var learned = ui.Boot.Skills.Learned;
         if (learned.Count == 0)
         {
             list.Note("No skills learned yet — see the Learn tab.");
@@ -30,7 +30,7 @@ internal sealed class KnownTab(GameUi ui, SkillNames names)
         if (SkillCard.IsPassive(skill))
             return row.Dim();
         var placing = ui.Hud.SkillBar.PendingToken == skill.Id;
-        return row.CanGoToBar(skill.Id).Button("Use", () => ui.Boot.UseSlot(skill.Id), 76).Button(placing ? "Cancel" : "To bar", () => ui.BeginAssign(skill.Id));
+        return row.CanGoToBar(skill.Id).Button("Use", () => ui.Boot.SkillBar.UseSlot(skill.Id), 76).Button(placing ? "Cancel" : "To bar", () => ui.BeginAssign(skill.Id));
     }
 
     private static int GroupOf(SkillDef skill) =>

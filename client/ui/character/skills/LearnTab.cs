@@ -19,7 +19,7 @@ internal sealed class LearnTab(GameUi ui, SkillNames names)
         foreach (var group in Offers(line).GroupBy(row => row.LearnLevel).OrderBy(group => group.Key))
         {
             any = true;
-            var reached = boot.ActiveClass!.Level >= group.Key;
+            var reached = boot.Character.ActiveClass!.Level >= group.Key;
             list.Note($"Level {group.Key}{(reached ? "" : "   (locked)")}", reached ? UiKit.Accent : UiKit.TextDim);
             foreach (var row in group)
                 if (SkillCatalog.Get(row.SkillId) is { } skill)
@@ -32,7 +32,7 @@ internal sealed class LearnTab(GameUi ui, SkillNames names)
     /// <summary>The next level of each skill, without those that a better skill has replaced or an exclusive one has closed.</summary>
     private IEnumerable<ClassSkill> Offers(ClassLine line)
     {
-        var learned = boot.Learned;
+        var learned = boot.Skills.Learned;
         var rows = line.Skills.ToList();
         var next = rows.Where(row => row.SkillLevel > learned.GetValueOrDefault(row.SkillId))
             .GroupBy(row => row.SkillId).ToDictionary(skill => skill.Key, skill => skill.Min(row => row.SkillLevel));
@@ -46,8 +46,8 @@ internal sealed class LearnTab(GameUi ui, SkillNames names)
 
     // Of an exclusive group only one skill can ever be learned.
     private bool IsClosed(string skillId) =>
-        SkillCatalog.Get(skillId) is { ExclusiveGroup.Length: > 0 } skill && !boot.Learned.ContainsKey(skillId)
-        && boot.Learned.Keys.Any(id => SkillCatalog.Get(id)?.ExclusiveGroup == skill.ExclusiveGroup);
+        SkillCatalog.Get(skillId) is { ExclusiveGroup.Length: > 0 } skill && !boot.Skills.Learned.ContainsKey(skillId)
+        && boot.Skills.Learned.Keys.Any(id => SkillCatalog.Get(id)?.ExclusiveGroup == skill.ExclusiveGroup);
 
     private ListRow RowOf(SkillDef skill, ClassSkill row, bool reached)
     {
@@ -69,11 +69,11 @@ internal sealed class LearnTab(GameUi ui, SkillNames names)
     {
         var title = names.Title(skill);
         if (!reached)
-            return $"{title} requires level {level} — you are {boot.ActiveClass!.Level}.";
-        if (boot.SkillPoints < points)
-            return $"{title} costs {points} SP — you have {boot.SkillPoints}.";
-        if (gold >= 1 && boot.Gold < gold)
-            return $"{title} costs {gold:N0} Gold — you have {boot.Gold:N0}.";
+            return $"{title} requires level {level} — you are {boot.Character.ActiveClass!.Level}.";
+        if (boot.Character.SkillPoints < points)
+            return $"{title} costs {points} SP — you have {boot.Character.SkillPoints}.";
+        if (gold >= 1 && boot.Character.Gold < gold)
+            return $"{title} costs {gold:N0} Gold — you have {boot.Character.Gold:N0}.";
         return null;
     }
 }

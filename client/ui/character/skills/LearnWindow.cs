@@ -42,12 +42,12 @@ internal sealed class LearnWindow(GameBoot boot, SkillNames names) : Window("Lea
     private void Learn()
     {
         Close();
-        boot.LearnSkill(skill!.Id);
+        boot.SkillCommands.LearnSkill(skill!.Id);
     }
 
     private string Explain(SkillDef skill)
     {
-        var owned = boot.Learned.GetValueOrDefault(skill.Id);
+        var owned = boot.Skills.Learned.GetValueOrDefault(skill.Id);
         var text = new SheetText(valueAt: 96);
         if (names.DescriptionAt(skill, level) is var description && !string.IsNullOrWhiteSpace(description))
             text.Line(description).Gap();

@@ -15,7 +15,7 @@ internal sealed class SigilsTab(GameUi ui, SkillNames names)
 
     public void Fill(ScrollList list)
     {
-        if (boot.ActiveClass is not { } active)
+        if (boot.Character.ActiveClass is not { } active)
         {
             list.Note("Waiting for your class ...");
             return;
@@ -26,7 +26,7 @@ internal sealed class SigilsTab(GameUi ui, SkillNames names)
             list.Note("Take your 4th class at Archmaster Sevrin in Frostmere first.");
             return;
         }
-        var (worn, slots) = (boot.Learned.Keys.Count(id => SkillCatalog.SigilOf(id) != null), boot.SigilSlots);
+        var (worn, slots) = (boot.Skills.Learned.Keys.Count(id => SkillCatalog.SigilOf(id) != null), boot.Character.SigilSlots);
         list.Note($"SIGIL SLOTS   {worn} / {slots}{(slots < SkillCatalog.MaxSigils ? $"      ({SkillCatalog.MaxSigils} is the ceiling)" : "")}", UiKit.Text);
         if (slots == 0)
             list.Note($"Each of your first three subclasses opens one at level {ThirdClassCatalog.SubclassLevel}. Your main class opens none.");
@@ -34,7 +34,7 @@ internal sealed class SigilsTab(GameUi ui, SkillNames names)
         list.Note($"The Mindwright CLEARS ALL of them for {SkillCatalog.SigilResetGold:N0} Gold — one payment, nothing refunded.");
         foreach (var flavour in Order)
         {
-            var open = SkillCatalog.SigilGroupUnlocked(boot.SigilGroups, flavour);
+            var open = SkillCatalog.SigilGroupUnlocked(boot.Character.SigilGroups, flavour);
             var name = flavour.ToString();
             list.Note(name.ToUpperInvariant() + (open ? "   -   open" : $"   -   LOCKED (take a {name} subclass to {ThirdClassCatalog.SubclassLevel})"),
                 open ? UiKit.Accent : UiKit.TextDim);
@@ -47,12 +47,12 @@ internal sealed class SigilsTab(GameUi ui, SkillNames names)
     private ListRow RowOf(SkillDef skill, bool open, int worn, int slots)
     {
         ListRow Row(string state) => SkillRow.Make(ui, names, skill, names.Title(skill) + state, 1);
-        if (boot.Learned.ContainsKey(skill.Id))
+        if (boot.Skills.Learned.ContainsKey(skill.Id))
             return Row("      WORN").Tinted(UiKit.Accent);
         if (!open)
             return Row("      (tree locked)").Dim();
         return worn < slots
-            ? Row("").Button("Commit", () => boot.LearnSkill(skill.Id))
+            ? Row("").Button("Commit", () => boot.SkillCommands.LearnSkill(skill.Id))
             : Row(slots > 0 ? "      (all slots filled)" : "      (no slots yet)").Dim();
     }
 }

@@ -40,7 +40,7 @@ internal sealed class SkillHoverCard : Box
             return;
         }
         square = entered;
-        var level = boot.Learned.GetValueOrDefault(skill.Id, 1);
+        var level = boot.Skills.Learned.GetValueOrDefault(skill.Id, 1);
         title.Text = card.Title(skill, level);
         body.Text = card.Body(skill, level);
         body.Height = Math.Clamp(body.PreferredSize(TextWidth).Y, 20, MaxTextHeight);

@@ -6,7 +6,7 @@ namespace Game.Client;
 internal sealed class SkillNames(GameBoot boot)
 {
     /// <summary>None before the server has told the class.</summary>
-    public ClassLine? Line => boot.ActiveClass is { } own
+    public ClassLine? Line => boot.Character.ActiveClass is { } own
         ? ClassLine.Of(own.Race, own.BaseClass, own.SecondClass, own.ThirdClass, own.FourthClass)
         : null;
 

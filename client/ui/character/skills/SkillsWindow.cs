@@ -34,8 +34,8 @@ internal sealed class SkillsWindow : Window
 
     // What can be afforded shows only where something is bought.
     protected override int Revision => HashCode.Combine(
-        tab, boot.LearnedRevision, boot.SkillPoints, tab is Learn or Swaps ? boot.Gold : 0,
-        boot.ActiveClass, HashCode.Combine(boot.SigilSlots, boot.SigilGroups, basket.Revision), Pending, ui.Icons.Revision);
+        tab, boot.Skills.LearnedRevision, boot.Character.SkillPoints, tab is Learn or Swaps ? boot.Character.Gold : 0,
+        boot.Character.ActiveClass, HashCode.Combine(boot.Character.SigilSlots, boot.Character.SigilGroups, basket.Revision), Pending, ui.Icons.Revision);
 
     protected override void Build()
     {
@@ -55,8 +55,8 @@ internal sealed class SkillsWindow : Window
 
     protected override void EveryFrame()
     {
-        if (purseSeen.Changed((boot.SkillPoints, boot.Gold)))
-            purse.Text = $"SP <color=#E6EBF2>{boot.SkillPoints}</color>     Gold <color=#F2D473>{boot.Gold}</color>";
+        if (purseSeen.Changed((boot.Character.SkillPoints, boot.Character.Gold)))
+            purse.Text = $"SP <color=#E6EBF2>{boot.Character.SkillPoints}</color>     Gold <color=#F2D473>{boot.Character.Gold}</color>";
         if (placingSeen.Changed(Pending != null))
             hint.Text = Pending != null
                 ? "Tap a bar slot to place it.  (tap Cancel to stop)"

@@ -10,7 +10,7 @@ internal sealed class SwapsTab(GameUi ui, SkillNames names, SwapBasket basket)
 
     public void Fill(ScrollList list)
     {
-        if (boot.ActiveClass is not { } active || names.Line is not { } line)
+        if (boot.Character.ActiveClass is not { } active || names.Line is not { } line)
         {
             list.Note("Waiting for your class ...");
             return;
@@ -21,8 +21,8 @@ internal sealed class SwapsTab(GameUi ui, SkillNames names, SwapBasket basket)
             list.Note($"Each rung moves +1 into one stat and -1 out of another. {SkillCatalog.StatSwapMaxTotal} rungs, at most +{SkillCatalog.StatSwapMaxPerStat} on any one stat.");
             return;
         }
-        var after = basket.AddTo(boot.Learned);
-        var (owned, selected) = (SkillCatalog.StatSwapRungsOwned(boot.Learned), basket.Total);
+        var after = basket.AddTo(boot.Skills.Learned);
+        var (owned, selected) = (SkillCatalog.StatSwapRungsOwned(boot.Skills.Learned), basket.Total);
         list.Note($"Rungs   {owned} / {SkillCatalog.StatSwapMaxTotal} committed{(selected >= 1 ? $"     + {selected} selected" : "")}", UiKit.Text);
         list.Note(owned + selected < SkillCatalog.StatSwapMaxTotal
             ? $"Next price   {SkillCatalog.StatSwapRungPrice(owned + selected):N0} Gold"
@@ -48,7 +48,7 @@ internal sealed class SwapsTab(GameUi ui, SkillNames names, SwapBasket basket)
 
     private ListRow RowOf(SkillDef skill, SkillCatalog.SwapStat up, SkillCatalog.SwapStat down, Dictionary<string, int> after)
     {
-        var (paid, selected) = (boot.Learned.GetValueOrDefault(skill.Id), basket[skill.Id]);
+        var (paid, selected) = (boot.Skills.Learned.GetValueOrDefault(skill.Id), basket[skill.Id]);
         var count = Math.Max(paid + selected, 1);
         var row = SkillRow.Make(ui, names, skill, $"{names.Title(skill)}      {LabelOf(up)} +{count}   {LabelOf(down)} -{count}", count)
             .Tinted(selected > 0 ? UiKit.Accent : paid > 0 ? UiKit.Text : UiKit.TextDim);
@@ -61,12 +61,12 @@ internal sealed class SwapsTab(GameUi ui, SkillNames names, SwapBasket basket)
 
     private void Pay(long price)
     {
-        if (boot.Gold < price)
+        if (boot.Character.Gold < price)
         {
-            boot.Log.Warn($"That costs {price:N0} Gold — you have {boot.Gold:N0}.");
+            boot.Log.Warn($"That costs {price:N0} Gold — you have {boot.Character.Gold:N0}.");
             return;
         }
-        boot.BuyStatSwaps(basket.ToPurchase());
+        boot.SkillCommands.BuyStatSwaps(basket.ToPurchase());
         basket.Clear();
     }
 

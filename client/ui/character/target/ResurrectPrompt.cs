@@ -19,14 +19,14 @@ internal sealed class ResurrectPrompt : Box
         Visible = false;
         FadeIn.Add(this);
         text = UiKit.Label(inner, "", 18).StretchTop(20, 18, 20);
-        UiKit.TextButton(inner, "Get up", () => boot.AnswerResurrect(true)).Place(Anchor.BottomLeft, new(20, 18), new(220, 50));
-        UiKit.TextButton(inner, "Stay down", () => boot.AnswerResurrect(false)).Place(Anchor.BottomRight, new(-20, 18), new(220, 50));
+        UiKit.TextButton(inner, "Get up", () => boot.SkillCommands.AnswerResurrect(true)).Place(Anchor.BottomLeft, new(20, 18), new(220, 50));
+        UiKit.TextButton(inner, "Stay down", () => boot.SkillCommands.AnswerResurrect(false)).Place(Anchor.BottomRight, new(-20, 18), new(220, 50));
     }
 
     /// <summary>Runs every frame, also while the prompt is hidden.</summary>
     public void Refresh()
     {
-        var offer = boot.Phase == ClientPhase.InWorld ? boot.PendingResurrect : null;
+        var offer = boot.Session.Phase == ClientPhase.InWorld ? boot.Social.PendingResurrect : null;
         Visible = offer != null;
         if (offer == null || offer == shown)
             return;

@@ -22,17 +22,17 @@ internal sealed class TargetWindow : Window
         this.Place(Anchor.TopRight, new(-12, -140), new(540, 490));
     }
 
-    protected override int Revision => HashCode.Combine(boot.Details, pinned, IsElsewhere, tab, openings);
+    protected override int Revision => HashCode.Combine(boot.Target.Details, pinned, IsElsewhere, tab, openings);
 
-    private bool IsElsewhere => boot.TargetId is { } now && now != pinned;
+    private bool IsElsewhere => boot.Target.TargetId is { } now && now != pinned;
 
     public override void Opened()
     {
-        if (boot.TargetId is not { } target)
+        if (boot.Target.TargetId is not { } target)
             return;
         (pinned, askedForDrops, tab) = (target, false, 0);
         openings++;
-        boot.InspectTarget(target, withDrops: false);
+        boot.SkillCommands.InspectTarget(target, withDrops: false);
     }
 
     protected override void Build()
@@ -44,7 +44,7 @@ internal sealed class TargetWindow : Window
 
     protected override void Refresh()
     {
-        var target = boot.Details?.Id == pinned ? boot.Details : null;
+        var target = boot.Target.Details?.Id == pinned ? boot.Target.Details : null;
         tabs.Visible = target != null;
         tabs.Show(SkillsTab, target is { IsMob: true });
         tabs.Show(DropsTab, target is { IsMob: true });
@@ -61,7 +61,7 @@ internal sealed class TargetWindow : Window
         if (tab == DropsTab && !askedForDrops)
         {
             askedForDrops = true;
-            boot.InspectTarget(target.Id, withDrops: true);
+            boot.SkillCommands.InspectTarget(target.Id, withDrops: true);
         }
         title.Text = TargetPages.Title(target) + (IsElsewhere ? "   <color=#8A8F98><size=15>[pinned]</size></color>" : "");
         var text = tab switch

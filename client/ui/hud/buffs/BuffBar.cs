@@ -59,9 +59,9 @@ internal sealed class BuffBar : Element
 
     private void Refresh()
     {
-        if (!seen.Changed((boot.Buffs, icons.Revision, stageChanges, boot.Party.Length, Parent!.Height)))
+        if (!seen.Changed((boot.Skills.Buffs, icons.Revision, stageChanges, boot.Social.Party.Length, Parent!.Height)))
             return;
-        var views = BuffView.Merge(boot.Buffs);
+        var views = BuffView.Merge(boot.Skills.Buffs);
         foreach (var group in groups)
             group.Buffs.Clear();
         var debuffs = new List<BuffView>();
@@ -82,7 +82,7 @@ internal sealed class BuffBar : Element
     // At a large interface size many effects would cover the line for typing. None gets smaller than at the usual size.
     private void Fit(float height)
     {
-        var party = boot.Party.Length > 0 ? PartyHeader + boot.Party.Length * PartyMember : 0;
+        var party = boot.Social.Party.Length > 0 ? PartyHeader + boot.Social.Party.Length * PartyMember : 0;
         var scale = height > 0 ? Math.Clamp((Parent!.Height + Top - CommandLine - party) / height, 0.5f, 1) : 1;
         Scale = new(scale);
         Bottom = Top - height * scale;
@@ -150,7 +150,7 @@ internal sealed class BuffBar : Element
             return;
         }
         foreach (var key in buff.Keys)
-            boot.RemoveBuff(key);
+            boot.SkillCommands.RemoveBuff(key);
         popup.Close();
     }
 }

@@ -32,7 +32,7 @@ internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window
         view = new LogView(boot.Log, Inner, top + 40, Accepts);
         UiKit.MakeAdjustable(preferences, this, "chat", new(520, 200));
         UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, boot.Log.Clear);
-        UiKit.TitleBarIcon(this, 2, UiKit.Icon.Bubble, () => boot.ComposeWhisper(boot.LastWhisperName));
+        UiKit.TitleBarIcon(this, 2, UiKit.Icon.Bubble, () => boot.Chat.ComposeWhisper(boot.Social.LastWhisperName));
     }
 
     protected override void EveryFrame()

@@ -27,12 +27,12 @@ internal sealed class Nameplates : Element
 
     private void Refresh()
     {
-        if (scene?.MainCamera is not { } camera || boot.Entities is not { } entities)
+        if (scene?.MainCamera is not { } camera || boot.Parts.Entities is not { } entities)
             return;
         var frame = Ui!.Clock.Frame;
         var myLevel = MyLevel(entities);
-        var self = entities.Find(boot.SelfId)?.Node.WorldPosition;
-        var reach = boot.EntityReach * WorldMapper.Scale;
+        var self = entities.Find(boot.Session.SelfId)?.Node.WorldPosition;
+        var reach = boot.Parts.EntityReach * WorldMapper.Scale;
         var pixels = PixelsPerUnit;
         var room = new Vector2(Ui.Width, Ui.Height) / pixels;
         foreach (var (id, entity) in entities.States)
@@ -40,7 +40,7 @@ internal sealed class Nameplates : Element
             if (entities.Find(id) is not { } view)
                 continue;
             var place = view.Node.WorldPosition;
-            var targeted = id == boot.TargetId;
+            var targeted = id == boot.Target.TargetId;
             if (!targeted && self is { } centre && new Vector2(place.X - centre.X, place.Z - centre.Z).LengthSquared() > reach * reach)
                 continue;
             var at = camera.ToScreen(place + new Vector3(0, HeightAboveEntity, 0));
@@ -52,9 +52,9 @@ internal sealed class Nameplates : Element
             plate.Position = point;
             var mark = MarkOf(id);
             plate.Depth = targeted ? 0 : mark != QuestMarkState.None ? 0.01f : at.Z;   // a quest is seen through any crowd
-            var innocentSelf = id == boot.SelfId && entity.Flag == PvpFlag.Innocent;
+            var innocentSelf = id == boot.Session.SelfId && entity.Flag == PvpFlag.Innocent;
             plate.Show(entity, innocentSelf ? UiKit.Good : EntityColours.Name(entity, myLevel), mark, targeted, pixels);
-            plate.ShowCast(!entity.Dead && boot.TryGetMobCast(id, out var cast) ? cast : null, (float)Ui.Time);
+            plate.ShowCast(!entity.Dead && boot.Casts.TryGetMobCast(id, out var cast) ? cast : null, (float)Ui.Time);
         }
         PutAway(frame);
         Sort();
@@ -87,11 +87,11 @@ internal sealed class Nameplates : Element
     }
 
     private int MyLevel(IEntityManager entities) =>
-        boot.Progress is { Level: > 0 } progress ? progress.Level : entities.States.TryGetValue(boot.SelfId, out var self) ? self.Level : 0;
+        boot.Character.Progress is { Level: > 0 } progress ? progress.Level : entities.States.TryGetValue(boot.Session.SelfId, out var self) ? self.Level : 0;
 
     private QuestMarkState MarkOf(Guid id)
     {
-        foreach (var mark in boot.QuestMarks)
+        foreach (var mark in boot.Talk.Marks)
             if (mark.NpcEntityId == id)
                 return mark.State;
         return QuestMarkState.None;

@@ -96,7 +96,7 @@ internal sealed class SkillBarPanel : Element
 
     public int IndexOf(int square) => square + Page * PageSpan;
 
-    public string? TokenAt(int square) => IndexOf(square) is var index && index < boot.SkillBar.Length && boot.SkillBar[index] is { Length: > 0 } token ? token : null;
+    public string? TokenAt(int square) => IndexOf(square) is var index && index < boot.Skills.Bar.Length && boot.Skills.Bar[index] is { Length: > 0 } token ? token : null;
 
     public void PageBy(int pages) => Page = Math.Clamp(Page + pages, 0, Pages - 1);
 
@@ -115,7 +115,7 @@ internal sealed class SkillBarPanel : Element
 
     public void Clear(int square)
     {
-        boot.AssignSlot(IndexOf(square), null);
+        boot.SkillBar.AssignSlot(IndexOf(square), null);
         Revision++;
     }
 
@@ -124,21 +124,21 @@ internal sealed class SkillBarPanel : Element
     {
         var token = TokenAt(square);
         var index = IndexOf(square);
-        if (token != null && boot.IsCasting && token == boot.CastingSkillId)
+        if (token != null && boot.Casts.IsCasting && token == boot.Casts.SkillId)
         {
-            if ((float)Ui!.Time - boot.CastStartedAt >= CancelGrace)
-                boot.CancelCast();
+            if ((float)Ui!.Time - boot.Casts.StartedAt >= CancelGrace)
+                boot.SkillCommands.CancelCast();
         }
         else if (pendingMove >= 0)
         {
             if (pendingMove != index)
-                boot.SwapSlots(pendingMove, index);
+                boot.SkillBar.SwapSlots(pendingMove, index);
             PendingToken = null;
         }
         else if (PendingToken is { } pending)
         {
             PendingToken = null;
-            boot.AssignSlot(index, pending);
+            boot.SkillBar.AssignSlot(index, pending);
         }
         else if (token != null)
             Use(token);
@@ -147,9 +147,9 @@ internal sealed class SkillBarPanel : Element
     private void Use(string token)
     {
         if (SlotContent.Of(token).ItemId is not { } item)
-            boot.UseSlot(token);
-        else if (boot.BagCount(item) > 0)
-            UseItem(item, () => boot.UseSlot(token));
+            boot.SkillBar.UseSlot(token);
+        else if (boot.Bag.Count(item) > 0)
+            UseItem(item, () => boot.SkillBar.UseSlot(token));
     }
 
     private void Refresh()
@@ -180,7 +180,7 @@ internal sealed class SkillBarPanel : Element
         ItemDropTarget.Add(square.Button, drag =>
         {
             if (drag.BarToken is { } token)
-                boot.AssignSlot(IndexOf(i), token);
+                boot.SkillBar.AssignSlot(IndexOf(i), token);
         });
         if (HoverTip.Wanted)
             HoverTip.Add(square.Button, () => SquareEntered?.Invoke(i, square), () => SquareLeft?.Invoke(i, square));

@@ -69,19 +69,19 @@ internal sealed class SkillSquare : Element
         }
         if (iconsSeen != icons.Revision)
             ShowIcon();
-        if (bagSeen != boot.Inventory)
+        if (bagSeen != boot.Bag.Items)
             CountItems();
 
         var gone = content.ItemId != null && bagCount < 1;
         var usable = content.ItemId != null ? !gone : content.SkillId == null ? token != null : IsLearned(content.SkillId);
-        var casting = boot.IsCasting && token != null && token == boot.CastingSkillId;
+        var casting = boot.Casts.IsCasting && token != null && token == boot.Casts.SkillId;
         button.Interactable = usable || gone || placing || casting;
         icon.Color = Color.White.WithAlpha(usable ? 1 : 0.55f);
         face.Color = usable ? UiKit.Text : UiKit.TextDim;
         cancel.Visible = casting;
 
-        auto.Visible = autoBorder.Visible = content.AutoId != null && boot.AutoSkills.Contains(content.AutoId);
-        delay.Visible = content.AutoId != null && boot.AutoDelayActive(content.AutoId);
+        auto.Visible = autoBorder.Visible = content.AutoId != null && boot.Hunt.Skills.Contains(content.AutoId);
+        delay.Visible = content.AutoId != null && boot.HuntCommands.AutoDelayActive(content.AutoId);
         toggleBorder.Visible = content.ToggleKey != null && HasBuff(content.ToggleKey);
         ShowReuse(gone);
     }
@@ -96,9 +96,9 @@ internal sealed class SkillSquare : Element
 
     private void CountItems()
     {
-        bagSeen = boot.Inventory;
+        bagSeen = boot.Bag.Items;
         count.Visible = content.ItemId != null;
-        bagCount = content.ItemId == null ? 0 : boot.BagCount(content.ItemId);
+        bagCount = content.ItemId == null ? 0 : boot.Bag.Count(content.ItemId);
         if (countSeen.Changed(bagCount))
             count.Text = bagCount > 99 ? "99+" : bagCount.ToString();
     }
@@ -106,7 +106,7 @@ internal sealed class SkillSquare : Element
     // The shade hangs from the upper edge and shrinks; over an item that ran out it stays.
     private void ShowReuse(bool gone)
     {
-        var runs = boot.ReuseOf(token, out var left, out var fraction);
+        var runs = boot.Cooldowns.TryGet(token, out var left, out var fraction);
         reuse.Visible = runs || gone;
         reuseText.Visible = runs;
         face.Visible = !runs;   // letters behind a number could not be read
@@ -117,11 +117,11 @@ internal sealed class SkillSquare : Element
     }
 
     // Nothing is known before the server has told the skills.
-    private bool IsLearned(string skillId) => content.Exists && (boot.Learned.Count == 0 || boot.Learned.ContainsKey(skillId));
+    private bool IsLearned(string skillId) => content.Exists && (boot.Skills.Learned.Count == 0 || boot.Skills.Learned.ContainsKey(skillId));
 
     private bool HasBuff(string key)
     {
-        foreach (var buff in boot.Buffs)
+        foreach (var buff in boot.Skills.Buffs)
             if (buff.Key == key)
                 return true;
         return false;

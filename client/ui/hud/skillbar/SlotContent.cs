@@ -26,7 +26,7 @@ internal sealed record SlotContent
         if (string.IsNullOrEmpty(token))
             return Nothing;
         if (ActionCatalog.FromToken(token) is { } action)
-            return new() { Letters = Abbreviations.For(action.Name), AutoId = GameBoot.AutoIdFor(token) };
+            return new() { Letters = Abbreviations.For(action.Name), AutoId = HuntCommands.AutoIdFor(token) };
         if (GameConstants.IsItemSlot(token))
         {
             var id = GameConstants.ItemSlotDefId(token);
@@ -41,7 +41,7 @@ internal sealed record SlotContent
             Letters = LettersOf(skill),
             SkillId = token,
             Exists = true,
-            AutoId = GameBoot.AutoIdFor(token),
+            AutoId = HuntCommands.AutoIdFor(token),
             ToggleKey = !skill.Toggle ? null : skill.BuffKey is { Length: > 0 } key ? key : skill.Id,
         };
     }

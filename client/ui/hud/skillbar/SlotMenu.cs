@@ -27,7 +27,7 @@ internal sealed class SlotMenu : Box
 
         Entry(inner, 0, "Move", () => bar.BeginMove(square));
         Entry(inner, 1, "Remove", () => bar.Clear(square));
-        auto = Entry(inner, 2, "Auto", () => ui.Boot.ToggleAutoSkill(AutoId));
+        auto = Entry(inner, 2, "Auto", () => ui.Boot.HuntCommands.ToggleAutoSkill(AutoId));
         delay = Entry(inner, 3, "Delay", SwitchDelay);
         custom = Entry(inner, 4, "Custom delay", () => PickDelay(AutoId!), 15);
         details = Entry(inner, 5, "Details", ShowDetails);
@@ -35,7 +35,7 @@ internal sealed class SlotMenu : Box
         ui.World.Updated += Watch;
     }
 
-    private string? AutoId => GameBoot.AutoIdFor(bar.TokenAt(square));
+    private string? AutoId => HuntCommands.AutoIdFor(bar.TokenAt(square));
 
     public void Open(int at)
     {
@@ -46,8 +46,8 @@ internal sealed class SlotMenu : Box
         auto.Visible = delay.Visible = custom.Visible = id != null;
         if (id != null)
         {
-            UiKit.SetButtonText(auto, ui.Boot.AutoSkills.Contains(id) ? "Auto: ON" : "Auto: off");
-            UiKit.SetButtonText(delay, ui.Boot.AutoDelayActive(id) ? "Delay: ON" : "Delay: off");
+            UiKit.SetButtonText(auto, ui.Boot.Hunt.Skills.Contains(id) ? "Auto: ON" : "Auto: off");
+            UiKit.SetButtonText(delay, ui.Boot.HuntCommands.AutoDelayActive(id) ? "Delay: ON" : "Delay: off");
         }
         details.Visible = SkillCatalog.Get(token) != null;
         var rows = id != null ? 5 : 2;
@@ -73,8 +73,8 @@ internal sealed class SlotMenu : Box
     private void SwitchDelay()
     {
         var id = AutoId!;
-        if (ui.Boot.AutoDelays.ContainsKey(id))
-            ui.Boot.ToggleAutoDelay(id);
+        if (ui.Boot.Hunt.Delays.ContainsKey(id))
+            ui.Boot.HuntCommands.ToggleAutoDelay(id);
         else
             PickDelay(id);
     }
@@ -82,14 +82,14 @@ internal sealed class SlotMenu : Box
     private void ShowDetails()
     {
         if (SkillCatalog.Get(bar.TokenAt(square)) is { } skill)
-            ui.ShowSkillDetail(skill.Id, ui.Boot.Learned.GetValueOrDefault(skill.Id, 1));
+            ui.ShowSkillDetail(skill.Id, ui.Boot.Skills.Learned.GetValueOrDefault(skill.Id, 1));
     }
 
     /// <summary>How long the automatic hunt waits before it uses the skill again.</summary>
     private void PickDelay(string id)
     {
         var (exact, initial) = (false, 1);
-        if (ui.Boot.AutoDelays.TryGetValue(id, out var held))
+        if (ui.Boot.Hunt.Delays.TryGetValue(id, out var held))
         {
             exact = held.DelayExact;
             initial = Math.Max(1, (int)Math.Round(held.ExtraDelayTicks / (double)GameConstants.TickRate));
@@ -100,7 +100,7 @@ internal sealed class SlotMenu : Box
             "OK",
             seconds =>
             {
-                ui.Boot.SetAutoDelay(id, seconds, exact);
+                ui.Boot.HuntCommands.SetAutoDelay(id, seconds, exact);
                 ui.CloseNumpad();
             },
             seconds => exact

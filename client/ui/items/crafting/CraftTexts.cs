@@ -23,16 +23,16 @@ internal static class CraftTexts
     /// <summary>Level, slots and place, in three lines.</summary>
     public static string Header(GameBoot boot)
     {
-        var place = boot.AtAnvil ? "<color=#8CD98C>at the anvil</color>"
-            : boot.AtCraftMaster ? "<color=#8CD98C>at the Master: points, respec, forget</color>"
+        var place = boot.Craft.AtAnvil ? "<color=#8CD98C>at the anvil</color>"
+            : boot.Craft.AtMaster ? "<color=#8CD98C>at the Master: points, respec, forget</color>"
             : Tinted("browsing — craft at an Anvil, beside a Master Crafter", false);
-        if (!boot.IsCrafter)
+        if (!boot.Craft.IsCrafter)
             return $"The Master's Trial\n{place}";
-        var level = boot.CraftLevel;
+        var level = boot.Craft.Level;
         var start = Crafting.PointsForLevel(level);
-        var progress = level < Crafting.MaxCraftLevel ? $"({boot.CraftPoints - start:N0}/{Crafting.PointsForLevel(level + 1) - start:N0} exp)" : "(max)";
-        var free = boot.CraftPointsFree >= 1 ? $"   <color=#E6C35C>{boot.CraftPointsFree} point(s) to spend</color>" : "";
-        var crafts = string.Join(" · ", Crafting.SpendableTypes.Select(type => $"{type.ToString().ToLowerInvariant()} {boot.CraftTypeLevel((int)type)}"));
-        return $"Crafting L{level} {progress}   slots {boot.CraftSlotsUsed}/{boot.CraftSlots}{free}\n{crafts}\n{place}";
+        var progress = level < Crafting.MaxCraftLevel ? $"({boot.Craft.Points - start:N0}/{Crafting.PointsForLevel(level + 1) - start:N0} exp)" : "(max)";
+        var free = boot.Craft.PointsFree >= 1 ? $"   <color=#E6C35C>{boot.Craft.PointsFree} point(s) to spend</color>" : "";
+        var crafts = string.Join(" · ", Crafting.SpendableTypes.Select(type => $"{type.ToString().ToLowerInvariant()} {boot.Craft.TypeLevel((int)type)}"));
+        return $"Crafting L{level} {progress}   slots {boot.Craft.SlotsUsed}/{boot.Craft.Slots}{free}\n{crafts}\n{place}";
     }
 }

@@ -43,8 +43,8 @@ internal sealed class CraftingWindow : Window
     }
 
     protected override int Revision => HashCode.Combine(
-        HashCode.Combine(boot.Inventory, boot.Warehouse, boot.Gold, boot.Dialog, boot.ActiveClass?.Level),
-        boot.CraftRevision, ui.Icons.Revision);
+        HashCode.Combine(boot.Bag.Items, boot.Bag.Warehouse, boot.Character.Gold, boot.Talk.Dialog, boot.Character.ActiveClass?.Level),
+        boot.Craft.Revision, ui.Icons.Revision);
 
     protected override void Build()
     {
@@ -66,7 +66,7 @@ internal sealed class CraftingWindow : Window
         keeper.Color = useKeeper ? UiKit.TabActive : UiKit.PanelLight;
         UiKit.SetButtonText(amount, Counts[count] < 1000 ? $"Count: x{Counts[count]}" : "Count: max");
         amount.Color = count == 0 ? UiKit.PanelLight : UiKit.TabActive;
-        var canCraft = boot.IsCrafter || boot.KnownRecipes.ContainsKey(CraftTexts.TrialRecipe);
+        var canCraft = boot.Craft.IsCrafter || boot.Craft.KnownRecipes.ContainsKey(CraftTexts.TrialRecipe);
         keeper.Visible = canCraft && tab != Tab.Points;
         amount.Visible = canCraft && tab == Tab.Craft;
         ShowTabs(canCraft);
@@ -112,7 +112,7 @@ internal sealed class CraftingWindow : Window
     private Dictionary<string, long> CountMaterials()
     {
         var stock = new Dictionary<string, long>();
-        foreach (var item in boot.Inventory.Where(item => !item.Equipped).Concat(useKeeper ? boot.Warehouse : []))
+        foreach (var item in boot.Bag.Items.Where(item => !item.Equipped).Concat(useKeeper ? boot.Bag.Warehouse : []))
             stock[item.DefId] = stock.GetValueOrDefault(item.DefId) + Math.Max(1, item.Quantity);
         return stock;
     }

@@ -11,57 +11,57 @@ internal sealed class PointsPage(GameUi ui, ScrollList list)
     public void Fill()
     {
         list.Note(
-            $"Each crafting level gives one point to spend on a type ({boot.CraftPointsFree} free). Smiths: D grade at L0, C needs L2, B L4, A L6, S L8; L9 and L10 add +5% each. "
+            $"Each crafting level gives one point to spend on a type ({boot.Craft.PointsFree} free). Smiths: D grade at L0, C needs L2, B L4, A L6, S L8; L9 and L10 add +5% each. "
             + "The Apothecary: HP/MP L0, Greater buff potions L1, better HP/MP L2, 1h runes L4, rare HP/MP L6, 2h runes L8, Instant Healing and Supreme Dash L10; it crafts cheaper each level (x0.90 down to x0.55).",
             size: 14);
         foreach (var type in Crafting.SpendableTypes)
             AddType(type);
         AddRespec();
-        list.Note($"Slots {boot.CraftSlotsUsed}/{boot.CraftSlots}. Each crafting level adds {Crafting.SlotsPerLevel}. Forgetting a recipe frees its slot and refunds nothing.", size: 14);
-        foreach (var (id, percent) in boot.KnownRecipes.OrderBy(known => known.Key, StringComparer.Ordinal))
+        list.Note($"Slots {boot.Craft.SlotsUsed}/{boot.Craft.Slots}. Each crafting level adds {Crafting.SlotsPerLevel}. Forgetting a recipe frees its slot and refunds nothing.", size: 14);
+        foreach (var (id, percent) in boot.Craft.KnownRecipes.OrderBy(known => known.Key, StringComparer.Ordinal))
             if (id != CraftTexts.TrialRecipe && RecipeCatalog.Get(id) is { } recipe)
                 AddRecipe(recipe, percent);
     }
 
     private void AddType(CraftType type)
     {
-        var level = boot.CraftTypeLevel((int)type);
-        var canSpend = boot.CraftPointsFree >= 1 && level < Crafting.MaxCraftLevel && boot.AtCraftMaster;
-        var hint = canSpend ? "tap to spend a point" : boot.CraftPointsFree >= 1 && level < Crafting.MaxCraftLevel ? "spend at a Master Crafter" : "";
+        var level = boot.Craft.TypeLevel((int)type);
+        var canSpend = boot.Craft.PointsFree >= 1 && level < Crafting.MaxCraftLevel && boot.Craft.AtMaster;
+        var hint = canSpend ? "tap to spend a point" : boot.Craft.PointsFree >= 1 && level < Crafting.MaxCraftLevel ? "spend at a Master Crafter" : "";
         var name = CraftTexts.NameOf(type);
         Add($"{name}  L{level}", hint, canSpend, () => ui.Ask(
             $"Spend a point on {name} (L{level} -> L{level + 1})?\n\n<size=15>Points only come back with a respec at a Master Crafter.</size>",
             "Spend",
-            () => boot.SpendCraftPoint((int)type)));
+            () => boot.Services.SpendCraftPoint((int)type)));
     }
 
     private void AddRespec()
     {
-        var used = boot.CraftRespecs;
+        var used = boot.Craft.Respecs;
         if (used >= Crafting.MaxRespecs)
         {
             list.Note($"All {Crafting.MaxRespecs} respecs used.");
             return;
         }
         var price = Crafting.RespecPrices[used];
-        var spent = Crafting.SpendableTypes.Any(type => boot.CraftTypeLevel((int)type) > 0);
-        var here = boot.AtCraftMaster && boot.Dialog?.CraftMaster != null;
-        var enabled = here && spent && boot.Gold >= price;
+        var spent = Crafting.SpendableTypes.Any(type => boot.Craft.TypeLevel((int)type) > 0);
+        var here = boot.Craft.AtMaster && boot.Talk.Dialog?.CraftMaster != null;
+        var enabled = here && spent && boot.Character.Gold >= price;
         var hint = !spent ? "nothing spent" : here ? $"{price:N0} Gold" : "at a Master Crafter";
         Add($"Respec ({used}/{Crafting.MaxRespecs} used)", CraftTexts.Tinted(hint, enabled), enabled, () => ui.Ask(
             $"Respec your crafting points for {price:N0} Gold?\n\n<size=15>Every point comes back. Recipes above your new levels stay in their slots, LOCKED, until you reach them again. You get {Crafting.MaxRespecs} respecs a lifetime.</size>",
             "Respec",
-            boot.RespecCraft));
+            boot.Services.RespecCraft));
     }
 
     private void AddRecipe(Recipe recipe, int percent)
     {
         var name = ItemLook.NameOf(recipe.OutputId);
-        var hint = $"{(recipe.IsGear ? $"{percent}%" : "generic")}{(boot.AtCraftMaster ? " — tap to forget" : " — forget at a Master Crafter")}";
-        Add(name, hint, boot.AtCraftMaster, () => ui.Ask(
+        var hint = $"{(recipe.IsGear ? $"{percent}%" : "generic")}{(boot.Craft.AtMaster ? " — tap to forget" : " — forget at a Master Crafter")}";
+        Add(name, hint, boot.Craft.AtMaster, () => ui.Ask(
             $"Forget the {name} recipe?\n\n<size=15>Nothing is refunded; you would have to learn it again from a new recipe.</size>",
             "Forget",
-            () => boot.ForgetRecipe(recipe.Id)));
+            () => boot.Services.ForgetRecipe(recipe.Id)));
     }
 
     private void Add(string text, string hint, bool enabled, Action act)

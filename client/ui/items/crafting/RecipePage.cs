@@ -13,7 +13,7 @@ internal sealed class RecipePage(GameUi ui, ScrollList list, IReadOnlyDictionary
 
     public void Fill()
     {
-        var recipes = boot.KnownRecipes.Keys.Select(RecipeCatalog.Get).OfType<Recipe>()
+        var recipes = boot.Craft.KnownRecipes.Keys.Select(RecipeCatalog.Get).OfType<Recipe>()
             .OrderBy(recipe => !recipe.IsGear).ThenBy(recipe => recipe.GearItemLevel).ThenBy(recipe => ItemLook.NameOf(recipe.OutputId)).ToArray();
         foreach (var recipe in recipes)
             foreach (var attempt in AttemptsAt(recipe))
@@ -29,7 +29,7 @@ internal sealed class RecipePage(GameUi ui, ScrollList list, IReadOnlyDictionary
             return [new(Crafting.HammerRecipePercent, recipe.SuccessChance, ItemCatalog.CrafterQuestRecipe, "(the trial)")];
         if (!recipe.IsGear)
             return [new(0, recipe.SuccessChance, null, "")];
-        var learned = boot.KnownRecipes[recipe.Id];
+        var learned = boot.Craft.KnownRecipes[recipe.Id];
         var bonus = Crafting.GearSuccessBonus(LevelOf(recipe));
         return Crafting.RecipePercentsFor(recipe.GearItemLevel).Where(percent => percent <= learned).Select(percent =>
             new Attempt(percent, Math.Min(1, percent / 100f + bonus), ItemCatalog.RecipeBookId(recipe.Id, percent), $"(learned {learned}%)"));
@@ -48,7 +48,7 @@ internal sealed class RecipePage(GameUi ui, ScrollList list, IReadOnlyDictionary
         var status = !allowed ? CraftTexts.Tinted($"Locked: {CraftTexts.NameOf(recipe.Type)} L{recipe.UnlockLevel}", false)
             : CraftTexts.Tinted(attempt.Chance >= 1 ? "Guaranteed" : $"{percent}% success", true);
         var remark = attempt.Remark.Length > 0 ? $"  <size=13>{attempt.Remark}</size>" : "";
-        var enabled = allowed && ready && boot.AtAnvil;
+        var enabled = allowed && ready && boot.Craft.AtAnvil;
         list.Rows.Add(new ItemRow(ui.Icons) { DisabledTint = new(0.65f, 0.65f, 0.7f) })
             .Show(def, $"{title}{remark}   <size=13>{status}</size>\n<size=13>{string.Join("   ", needs)}</size>", "", 62, enabled ? () => Craft(recipe, attempt, name, percent) : null);
     }
@@ -64,8 +64,8 @@ internal sealed class RecipePage(GameUi ui, ScrollList list, IReadOnlyDictionary
         var gold = recipe.GoldAt(LevelOf(recipe));
         if (gold > 0)
         {
-            needs.Add(CraftTexts.Tinted($"{gold:N0} Gold", boot.Gold >= gold));
-            ready &= boot.Gold >= gold;
+            needs.Add(CraftTexts.Tinted($"{gold:N0} Gold", boot.Character.Gold >= gold));
+            ready &= boot.Character.Gold >= gold;
         }
         if (recipe.MpCost > 0)
             needs.Add($"{recipe.MpCost} MP");
@@ -83,12 +83,12 @@ internal sealed class RecipePage(GameUi ui, ScrollList list, IReadOnlyDictionary
     private void Craft(Recipe recipe, Attempt attempt, string name, int percent)
     {
         var times = recipe.IsGear || recipe.QuestOnly ? 1 : count;
-        void Send() => boot.Craft(recipe.Id, useKeeper, attempt.Percent, times);
+        void Send() => boot.Services.Craft(recipe.Id, useKeeper, attempt.Percent, times);
         if (attempt.Chance >= 1)
             Send();
         else
             ui.Ask($"Craft {name}?\n\n<size=15>{percent}% chance to succeed. A failure still consumes {(attempt.Book != null ? "the materials and the recipe." : "the materials.")}</size>", "Craft", Send);
     }
 
-    private int LevelOf(Recipe recipe) => boot.CraftTypeLevel((int)recipe.Type);
+    private int LevelOf(Recipe recipe) => boot.Craft.TypeLevel((int)recipe.Type);
 }
