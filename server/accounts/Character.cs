@@ -14,6 +14,9 @@ internal sealed class Character
     public int FourthClass { get; set; }
     public int ClassSlot { get; set; } // The place of the class that is played among all that the character has.
     public List<RestingClass> OtherClasses { get; init; } = [];
+    public int BoughtSubclassSlots { get; set; } // Opened with tickets.
+    public int FilledSubclassSlots { get; set; } // The most at one time: each is rewarded once.
+    public List<string> OwnBlessings { get; init; } = []; // What the spirit helpers' "custom" set gives.
     public Gender Gender { get; set; }
     public byte Hair { get; set; }
     public byte HairColor { get; set; }

@@ -10,7 +10,7 @@ internal static class ClassChanges
             .. character.OtherClasses.Append(Rest(character)).OrderBy(own => own.Slot).Select(own => new SubclassDto(
                 own.Slot, own.Race, own.BaseClass, own.SecondClass, own.ThirdClass, own.Level, Active: own.Slot == character.ClassSlot, own.FourthClass)),
         ],
-        SlotsUnlocked: 0, SubclassSlots.MaxSlots);
+        Subclasses.Opened(character), SubclassSlots.MaxSlots, Sigils.SlotsOf(character), Sigils.TreesOf(character));
 
     /// <summary>Any second class of the character's race and base class; later ones are given up for it.</summary>
     public static void TakeSecond(Player player, int classId)
@@ -32,6 +32,16 @@ internal static class ClassChanges
             player.Say("Another of your classes walks this already.");
         else
             Become(player, third.ParentSecondClassId, third.Id, 0);
+    }
+
+    /// <summary>One step on the character's own path.</summary>
+    public static void Advance(Player player, ClassChangeRequirements.Requirement to)
+    {
+        var character = player.Character;
+        Become(player,
+            to.Tier == 2 ? to.SecondClassId : character.SecondClass,
+            to.Tier == 3 ? to.SecondClassId : character.ThirdClass,
+            to.Tier == 4 ? to.SecondClassId : character.FourthClass);
     }
 
     /// <summary>Into the fourth class, or back out of it.</summary>
@@ -95,7 +105,7 @@ internal static class ClassChanges
 
     private static bool Walks(int thirdClass, Discipline discipline) => ThirdClassCatalog.Get(thirdClass)?.Discipline == discipline;
 
-    private static RestingClass Rest(Character own) => new(
+    public static RestingClass Rest(Character own) => new(
         own.ClassSlot, own.Race, own.BaseClass, own.SecondClass, own.ThirdClass, own.FourthClass,
         own.Level, own.Exp, own.SkillPoints, new(own.Skills), own.SkillBar);
 

@@ -31,7 +31,7 @@ internal sealed partial class GameHub
     public void SetCustomTitle(string? text) => Play(player => realm.Ranks.Write(player, text ?? ""));
     public void SetTitleColor(string? color) => Play(player => realm.Ranks.Paint(player, color ?? ""));
 
-    public void TakeSubclass(int thirdClassId) => Missing("subclasses");
+    public void TakeSubclass(int thirdClassId) => Play(player => Subclasses.Take(player, thirdClassId));
     public void SwitchSubclass(int slot) => Play(player => ClassChanges.Switch(player, slot));
-    public void BuySubclassTicket() => Missing("subclasses");
+    public void BuySubclassTicket() => Play(Subclasses.BuyTicket);
 }

@@ -36,7 +36,9 @@ internal sealed class ItemUse(Casting casting)
     {
         if (player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def)
             return;
-        if (SkillCatalog.Get(def.UseSkillId) is { } skill)
+        if (def.Id == ItemCatalog.SubclassTicket)
+            Subclasses.UseTicket(player);
+        else if (SkillCatalog.Get(def.UseSkillId) is { } skill)
             casting.Order(player, skill, level: 1, targetId, def.Id);
         else
             player.Say($"Nothing happens: the local server does not know what {def.Name} does.");

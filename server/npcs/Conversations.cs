@@ -16,16 +16,22 @@ internal sealed class Conversations(World world, Quests quests)
             return;
         }
         quests.Talked(player, npc);
-        player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
+        Renew(player, npc);
     }
+
+    /// <summary>Tells what the NPC says and offers now.</summary>
+    public void Renew(Player player, Npc npc) => player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
 
     /// <summary>Journal entries are changed anywhere; taking and handing in needs the NPC, whose dialog is then renewed.</summary>
     public void QuestAction(Player player, string action, string id, Guid npcId)
     {
         var npc = FindNear(player, npcId);
-        quests.Act(player, action, id, npc);
-        if (npc != null && action is "accept" or "complete")
-            player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
+        if (action == "changeclass" && npc != null)
+            Promotions.Take(player, npc.Def.Id, id);
+        else
+            quests.Act(player, action, id, npc);
+        if (npc != null && action is "accept" or "complete" or "changeclass")
+            Renew(player, npc);
     }
 
     public void ForgetSkill(Player player, Guid npcId, string? skillId)
@@ -33,7 +39,7 @@ internal sealed class Conversations(World world, Quests quests)
         if (FindNear(player, npcId) is not { Def.Role: NpcRole.SkillReset } npc)
             return;
         Learning.Forget(player, skillId);
-        player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
+        Renew(player, npc);
     }
 
     public Npc? FindNear(Player player, Guid npcId) =>
@@ -51,12 +57,13 @@ internal sealed class Conversations(World world, Quests quests)
     private static NpcDialog DialogOf(Player player, Npc npc)
     {
         var (offered, turnable, inProgress) = QuestPages.Of(player, npc.Def.Id);
-        return new(npc.Def.Name, npc.Def.Role.ToString(), offered, turnable, inProgress, ClassChanges: [],
+        return new(npc.Def.Name, npc.Def.Role.ToString(), offered, turnable, inProgress, Promotions.OfferedTo(player, npc.Def.Id),
             Shop: ShopCatalog.Get(npc.Def.Id) is { } shop ? ToInfo(shop) : null,
             Teleport: npc.Def.Role == NpcRole.Teleporter ? Gates.Offer(player, npc) : null,
-            Buffer: npc.Def.Role == NpcRole.Buffer ? Blessings.Offer : null,
+            Buffer: npc.Def.Role == NpcRole.Buffer ? Blessings.OfferTo(player) : null,
             SpExchange: npc.Def.Role == NpcRole.SpExchange ? SpBroker.Offer(player) : null,
             SkillReset: npc.Def.Role == NpcRole.SkillReset ? Learning.ForgettableBy(player) : null,
+            Subclass: npc.Def.Role == NpcRole.ClassChange ? Subclasses.OfferTo(player) : null,
             Warehouse: npc.Def.Role == NpcRole.Warehouse,
             CraftMaster: npc.Def.Role == NpcRole.CraftMaster ? new(Workshops.IsCrafter(player), player.Character.Crafts.Level) : null,
             Anvil: npc.Def.Role == NpcRole.Anvil);

@@ -7,6 +7,11 @@ internal static class Learning
 {
     public static void Learn(Player player, string? skillId)
     {
+        if (SkillCatalog.SigilOf(skillId ?? "") != null)
+        {
+            Sigils.Commit(player, skillId!);
+            return;
+        }
         var character = player.Character;
         var path = character.ClassLine();
         var next = path.NextLevelOf(skillId ?? "", character.Skills.GetValueOrDefault(skillId ?? ""));
@@ -74,6 +79,11 @@ internal static class Learning
 
     public static void Forget(Player player, string? skillId)
     {
+        if (player.Character.Skills.ContainsKey(skillId ?? "") && SkillCatalog.SigilOf(skillId!) != null)
+        {
+            Sigils.Clear(player);
+            return;
+        }
         if (!player.Character.Skills.Remove(skillId ?? ""))
             return;
         player.RefreshSheet();
