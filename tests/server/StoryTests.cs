@@ -146,7 +146,7 @@ public sealed class StoryTests
     public async Task GearPotionsAndBlessingsChangeTheStats()
     {
         await using var server = await TestServer.Start();
-        await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        await using var player = await TestPlayer.Enter(server.Game, "Boss");
         var plain = await player.Next<StatsUpdate>("Stats");
         var bag = (await player.Next<InventoryUpdate>("Inventory")).Items!;
 
@@ -161,8 +161,11 @@ public sealed class StoryTests
         var helper = player.Find("Nyra");
         await player.Send("Move", new MoveCommand(helper.X + 50, helper.Y));
         await TestPlayer.Until(() => Math.Abs(player.Self.X - helper.X) < 51);
+        player.Forget();
+        await player.Run("DebugLevel", 5);   // nobody younger than six is blessed
+        var grown = await player.Next<StatsUpdate>("Stats");
         await player.Send("BufferAction", helper.Id, "fighter", "");
-        await player.Next<StatsUpdate>("Stats", stats => stats.AttackPower > plain.AttackPower);
+        await player.Next<StatsUpdate>("Stats", stats => stats.AttackPower > grown.AttackPower);
         await player.Next<BuffUpdate>("Buffs", update => update.Buffs!.Length > 3);
 
         Guid Item(string defId) => bag.First(item => item.DefId == defId).InstanceId;
