@@ -12,6 +12,9 @@ internal sealed class Realm : IDisposable
     private readonly ItemTimes itemTimes;
     private readonly Upkeep upkeep;
     private readonly Saving saving;
+    private readonly Dashes dashes;
+    private readonly Grounds grounds;
+    private readonly Whisps whisps;
     private readonly News news;
 
     public Realm(ServerOptions options)
@@ -28,11 +31,23 @@ internal sealed class Realm : IDisposable
         Quests = new(World);
         Parties = new(World);
         var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties)));
-        Fighting = new(World, wounds);
-        Impact = new(World, wounds);
-        upkeep = new(World, wounds, new Healing(World), Impact);
+        var healing = new Healing(World);
+        var strikes = new Strikes(World, wounds, healing);
+        var targets = new Targets(World, Parties);
+        var charges = new Charges(World);
+        Fighting = new(World, strikes);
+        Impact = new(World, targets, strikes, new Afflictions(World), healing, charges);
+        dashes = new(World);
+        grounds = new(World, targets, Impact, healing, Parties);
+        whisps = new(World, Impact);
+        upkeep = new(World, wounds, healing, Impact);
+        var procs = new Procs(World, Parties, Impact);
+        Casting = new(World, new Aims(World, Parties), new SkillUse(World, Impact, dashes, grounds, whisps, new Revivals(Parties)), Impact, charges, procs);
         wounds.Shaken += Impact.EffectsChanged;
-        Casting = new(World, Impact);
+        wounds.Struck += Casting.Struck;
+        wounds.Struck += charges.Struck;
+        wounds.Struck += procs.Struck;
+        charges.Changed += Impact.EffectsChanged;
         Hunting = new(World, Casting, Quests, Parties);
         Items = new(Casting);
         Boxes = new(World, Quests);
@@ -96,10 +111,14 @@ internal sealed class Realm : IDisposable
         Hunting.Step();
         Fighting.Step();
         Casting.Step();
+        dashes.Step();
+        dashes.Drift();
         Walking.Step();
         recovery.Step();
         ExpireEffects();
         upkeep.Step();
+        grounds.Step();
+        whisps.Step();
         itemTimes.Step();
         Quests.Step();
         Parties.Step();

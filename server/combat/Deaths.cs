@@ -11,14 +11,27 @@ internal sealed class Deaths(World world, Rewards rewards)
         {
             fallen.StopActing();
             fallen.Cast = null;
-            fallen.Effects.Clear();
+            var preserved = Preserve(fallen);
             fallen.RefreshSheet();
             fallen.News |= Subject.Buffs;
-            fallen.Say($"{killer.Name} has killed you.");
+            fallen.Say(killer == fallen ? "You have died." : $"{killer.Name} has killed you.");
+            if (preserved is { Skill.AutoResurrect: true })
+                Revivals.OfferTo(fallen, fallen.Name, preserved.Skill, preserved.Level, own: true);
         }
         world.Tell(victim, Pushes.Combat, new(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
         if (victim is Mob mob && killer is Player player)
             rewards.Give(player, mob);
+    }
+
+    // One blessing may be lost in place of all others.
+    private static Effect? Preserve(Player fallen)
+    {
+        var preserving = fallen.Effects.Running.FirstOrDefault(effect => effect.Skill.KeepsBuffsOnDeath);
+        if (preserving == null)
+            fallen.Effects.Clear();
+        else
+            fallen.Effects.RemoveAll(effect => effect == preserving || effect.IsDebuff);
+        return preserving;
     }
 
     /// <summary>Back to life in the nearest town.</summary>
@@ -27,6 +40,7 @@ internal sealed class Deaths(World world, Rewards rewards)
         if (!player.Dead)
             return;
         var (x, y) = WorldDoor.PlazaOf(WorldMap.NearestTown(player.X, player.Y));
+        player.RevivalShare = 0;
         player.JumpTo(x, y);
         player.Revive(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Everybody who has an enemy walks up to it and strikes until one of them is dead.</summary>
-internal sealed class Fighting(World world, Wounds wounds)
+internal sealed class Fighting(World world, Strikes strikes)
 {
     public void Target(Player player, Guid? targetId)
     {
@@ -14,11 +14,11 @@ internal sealed class Fighting(World world, Wounds wounds)
 
     public void Attack(Player player, Guid targetId)
     {
-        if (player.Dead || player.Cast is { Begun: true })
+        if (player.IsBusy)
             return;
         if (world.Find(targetId) is not { Dead: false } target)
             return;
-        if (target is not Mob)
+        if (!Sides.AreFoes(player, target))
         {
             player.Say("You cannot attack that.");
             return;
@@ -47,38 +47,12 @@ internal sealed class Fighting(World world, Wounds wounds)
                 continue;
             if (enemy.Dead || world.Find(enemy.Id) == null)
                 attacker.Enemy = null;
-            else if (!attacker.Effects.Stun && attacker is not Player { Cast: not null }
+            else if (!attacker.Effects.Stun && !attacker.Carried && attacker is not Player { Cast: not null }
                 && Walking.Approach(attacker, enemy, attacker.Stats.Reach) && attacker.NextSwingAt <= world.Tick)
-                Swing(attacker, enemy);
-        }
-    }
-
-    private void Swing(Creature attacker, Creature target)
-    {
-        var (with, against) = (attacker.Stats, target.Stats);
-        attacker.NextSwingAt = world.Tick + with.SwingTicks;
-
-        var outcome = CombatOutcome.Hit;
-        var damage = 0;
-        var avoided = StatCalculator.ResolveAvoidChance(
-            with.Accuracy, against.Evasion, defenderFloor: 0, attackerHitFloor: 0, attacker.Level, target.Level);
-        if (world.Random.NextSingle() < avoided)
-        {
-            outcome = CombatOutcome.Miss;
-        }
-        else
-        {
-            var raw = attacker is Mob { Type.Role: MobRole.Mage }
-                ? StatCalculator.MagicDamageFM(with.MAtk, flat: 0, mod: 1, against.MDef)
-                : StatCalculator.PhysicalDamage(with.PAtk, power: 0, against.PDef, attacker.Level);
-            var factor = StatCalculator.WeaponVariance(with.Weapon, world.Random);
-            if (world.Random.NextSingle() < with.CritChance)
             {
-                outcome = CombatOutcome.Crit;
-                factor *= StatCalculator.PhysicalCritMult();
+                attacker.NextSwingAt = world.Tick + attacker.Stats.SwingTicks;
+                strikes.Swing(attacker, enemy);
             }
-            damage = Math.Max(1, (int)(raw * factor));
         }
-        wounds.Take(new(attacker, target, damage, outcome, SwingSeconds: with.SwingTicks * GameConstants.TickSeconds));
     }
 }

@@ -48,7 +48,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         foreach (var player in world.Players)
         {
             var config = ConfigOf(player.Character);
-            if ((!config.Enabled && !player.HuntsOffline) || player.IsHeld || player.Cast != null || player.MoveState == MoveState.Sitting)
+            if ((!config.Enabled && !player.HuntsOffline) || player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)
                 continue;
             Drink(player, config);
             // Whoever walks by hand is left alone.
@@ -80,10 +80,10 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             var turn = (first + i) % chain.Length;
             var (entry, skill) = chain[turn];
             var level = player.Character.Skills[skill.Id];
-            if (!IsWanted(player, config, skill, prey) || !HasWaited(player, entry, skill, level) || !casting.Can(player, skill, level))
+            if (!IsWanted(player, config, skill, prey) || !HasWaited(player, entry, skill, level)
+                || casting.Try(player, skill, level, Turn(skill) == 3 ? prey!.Id : player.Id) != null)
                 continue;
             player.HuntTurn = turn + 1;
-            casting.Order(player, skill, level, SkillImpact.IsHostile(skill) ? prey!.Id : player.Id);
             return;
         }
         if (prey == null && config.StaticSpot && player.DistanceTo(centre.X, centre.Y) > AtCentre)
@@ -92,13 +92,13 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 
     // Heals first, then mana, then buffs, then attacks.
     private static int Turn(SkillDef skill) =>
-        SkillImpact.IsHostile(skill) ? 3 : (skill.Effect & SkillEffect.Heal) != 0 ? 0 : (skill.Effect & SkillEffect.RestoreMp) != 0 ? 1 : 2;
+        SkillImpact.IsHostile(skill) || skill.ChargesToTarget ? 3 : (skill.Effect & SkillEffect.Heal) != 0 ? 0 : (skill.Effect & SkillEffect.RestoreMp) != 0 ? 1 : 2;
 
-    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, Mob? prey) => Turn(skill) switch
+    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, Mob? prey) => !skill.NeverAuto && Turn(skill) switch
     {
         0 => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
         1 => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
-        2 => !skill.TeleportsToTown && !player.Effects.Runs(skill),
+        2 => !skill.TeleportsToTown && !skill.Resurrect && !skill.SeatsCaster && !player.Effects.Runs(skill),
         _ => prey != null,
     };
 
@@ -138,10 +138,9 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     private bool Consume(Player player, string itemId)
     {
         if (player.Cast != null || player.Bag.Count(itemId) == 0
-            || SkillCatalog.Get(ItemCatalog.Get(itemId)?.UseSkillId) is not { } skill || !casting.Can(player, skill, level: 1, itemId))
+            || SkillCatalog.Get(ItemCatalog.Get(itemId)?.UseSkillId) is not { } skill)
             return false;
-        casting.Order(player, skill, level: 1, player.Id, itemId);
-        return true;
+        return casting.Try(player, skill, level: 1, player.Id, itemId) == null;
     }
 
     private static AutoPotionDto[] Below(AutoPotionDto[] potions, int percent) =>

@@ -13,6 +13,10 @@ internal sealed class MobMinds(World world)
         {
             if (creature is not Mob { Dead: false } mob || mob.Type.RunSpeed <= 0)
                 continue;
+            if (!mob.Grudges.IsEmpty)
+                Weigh(mob);
+            if (mob.Effects.Drift != null)
+                continue;
             if (mob.GoingHome)
                 GoHome(mob);
             else if (mob.Enemy != null)
@@ -23,12 +27,20 @@ internal sealed class MobMinds(World world)
         Notice();
     }
 
+    private void Weigh(Mob mob)
+    {
+        if (world.Tick % GameConstants.SecondIntervalTicks == 0)
+            mob.Grudges.Fade();
+        mob.Enemy = mob.Grudges.Worst(world);
+    }
+
     private static void Hunt(Mob mob)
     {
         mob.Running = true;
         if (mob.DistanceTo(mob.Home.X, mob.Home.Y) <= GameConstants.MobLeashRange)
             return;
         mob.Enemy = null;
+        mob.Grudges.Clear();
         mob.GoingHome = true;
         mob.Destination = mob.Home;
     }
@@ -58,13 +70,13 @@ internal sealed class MobMinds(World world)
     {
         foreach (var player in world.Players)
         {
-            if (player.Dead || WorldMap.InAnySafeZone(player.X, player.Y))
+            if (player.Dead || player.Effects.Unnoticed || WorldMap.InAnySafeZone(player.X, player.Y))
                 continue;
             foreach (var creature in world.Creatures)
             {
                 if (creature is Mob { Dead: false, Aggressive: true, GoingHome: false, Enemy: null, Type.Guard: false } mob
                     && mob.DistanceTo(player) <= (mob.Type.AggroRange > 0 ? mob.Type.AggroRange : GameConstants.MobAggroRange))
-                    mob.Enemy = player;
+                    mob.Anger(player, GameConstants.ThreatFloor, world);
             }
         }
     }

@@ -34,8 +34,8 @@ internal sealed class Wounds(World world, Deaths deaths)
             deaths.Kill(victim, attacker);
             return damage;
         }
-        if (victim is Mob { GoingHome: false, Type.Dummy: false } mob && attacker != victim)
-            mob.Enemy ??= attacker;
+        if (victim is Mob mob)
+            mob.Anger(attacker, damage, world);
         else if (victim is Player { MoveState: MoveState.Sitting } player && damage > 0)
             player.MoveState = MoveState.Running;
         if (blow.Lands && blow.Tag == null)

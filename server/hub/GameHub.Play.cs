@@ -16,7 +16,7 @@ internal sealed partial class GameHub
     public void Assist(Guid targetId) => Play(player => realm.Fighting.Assist(player, targetId));
     public void InspectTarget(Guid targetId, bool withDrops) => Play(player => TargetSheet.Show(realm.World, player, targetId, withDrops));
     public void Respawn() => Play(Deaths.Respawn);
-    public void ResurrectResponse(bool accept) => Missing("resurrection");
+    public void ResurrectResponse(bool accept) => Play(player => Revivals.Answer(player, accept));
     public void TogglePvp(bool enabled) => Missing("fights between players");
     public void ToggleCounterAttack(bool enabled) => Missing("fights between players");
 

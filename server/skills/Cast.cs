@@ -8,4 +8,7 @@ internal sealed record Cast(SkillDef Skill, int Level, Creature Target, string? 
 {
     public bool Begun { get; set; }
     public long EndsAt { get; set; }
+
+    /// <summary>Of a skill that strikes on for a while, once it is paid for.</summary>
+    public int ShotsLeft { get; set; }
 }

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Takes a skill from the order through its cast to its reuse time.</summary>
-internal sealed class Casting(World world, SkillImpact impact)
+internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact impact, Charges charges, Procs procs)
 {
     public void UseSkill(Player player, string? skillId, Guid? targetId)
     {
@@ -16,28 +16,35 @@ internal sealed class Casting(World world, SkillImpact impact)
     /// <param name="itemId">The item that the use consumes.</param>
     public void Order(Player player, SkillDef skill, int level, Guid? targetId, string? itemId = null)
     {
-        if (player.IsHeld || player.Effects.Stun)
-            return;
+        // Squares count down by themselves.
+        if (Try(player, skill, level, targetId, itemId) is { Length: > 0 } refusal)
+            player.Say(refusal, player.ReusableAt.GetValueOrDefault(skill.Id) > world.Tick ? "" : null);
+    }
+
+    /// <returns>Why it does not happen; "" while the player is busy, null if it does.</returns>
+    public string? Try(Player player, SkillDef skill, int level, Guid? targetId, string? itemId = null)
+    {
+        var ends = skill.Toggle && player.Effects.Runs(skill);
+        if (player.IsBusy && !(ends && skill.SeatsCaster))
+            return "";
         if (WhyNot(player, skill, level, itemId) is { } reason)
+            return reason;
+        if (ends)
         {
-            // Squares count down by themselves.
-            player.Say(reason, player.ReusableAt.GetValueOrDefault(skill.Id) > world.Tick ? "" : null);
-            return;
+            use.End(player, skill);
+            return null;
         }
-        if (TargetOf(player, skill, targetId) is not { } target)
-        {
-            player.Say("Choose an enemy first.");
-            return;
-        }
+        if (aims.Find(player, skill, level, targetId, out var refusal) is not { } target)
+            return refusal;
         if (player.MoveState == MoveState.Sitting)
             player.MoveState = MoveState.Running;
+        if (player.Effects.RemoveAll(effect => effect.Skill.GrantsHide))
+            impact.EffectsChanged(player);
         player.Leader = null;
         player.Cast = new(skill, level, target, itemId);
         Advance(player, player.Cast);
+        return null;
     }
-
-    /// <summary>Whether the player may use the skill at once, on somebody who is in reach.</summary>
-    public bool Can(Player player, SkillDef skill, int level, string? itemId = null) => WhyNot(player, skill, level, itemId) == null;
 
     public void Cancel(Player player)
     {
@@ -55,29 +62,45 @@ internal sealed class Casting(World world, SkillImpact impact)
         }
     }
 
+    /// <summary>A blow may break the spell that its victim is casting.</summary>
+    public void Struck(Blow blow)
+    {
+        if (blow.Victim is not Player { Cast: { Begun: true, ShotsLeft: 0, Skill: var skill } } victim)
+            return;
+        var breaks = skill.FragileCast ? blow.Damage > 0 : !SkillMath.IsPhysical(skill) && world.Random.NextSingle() < StatCalculator.InterruptChance(
+            blow.Damage, victim.Stats.MaxHp, StatCalculator.SpiritInterruptMod(victim.Stats.Spt), victim.Bonuses.Stats.InterruptResist + skill.InterruptDefense,
+            StatCalculator.InterruptRollMean, blow.Skill?.InterruptMult ?? 1, blow.Attacker.Bonuses.InterruptPower + (blow.Skill?.InterruptPower ?? 0));
+        if (!breaks)
+            return;
+        Cancel(victim);
+        victim.Say($"{skill.Name} was interrupted.");
+    }
+
     private void Advance(Player player, Cast cast)
     {
-        if (cast.Target.Dead || world.Find(cast.Target.Id) == null || player.Effects.Stun)
+        if ((cast.Target.Dead && !cast.Skill.Resurrect) || world.Find(cast.Target.Id) == null || player.Effects.Stun)
         {
             Cancel(player);
             return;
         }
         if (!cast.Begun)
         {
-            var range = SkillMath.EffectiveRange(cast.Skill, archetype: null, player.Sheet.BasicAttackRange, player.Level, cast.Level);
+            var range = SkillMath.EffectiveRange(cast.Skill, player.Character.ClassLine().Archetype, player.Sheet.BasicAttackRange, player.Level, cast.Level);
             if (cast.Target != player && !Walking.Approach(player, cast.Target, range))
                 return;
             Begin(player, cast);
         }
-        if (world.Tick >= cast.EndsAt)
+        if (world.Tick < cast.EndsAt)
+            return;
+        if (cast.ShotsLeft > 0)
+            Shoot(player, cast);
+        else
             Finish(player, cast);
     }
 
     private void Begin(Player player, Cast cast)
     {
-        var skill = cast.Skill;
-        var pace = skill.FixedCast ? 1 : SkillMath.PacedByAttackSpeed(skill) ? player.Sheet.AttackSpeedMult : player.Sheet.CastSpeedMult;
-        var ticks = (int)(skill.CastTicksAt(cast.Level) * pace);
+        var ticks = Costs.CastTicks(player, cast.Skill, cast.Level);
         cast.Begun = true;
         cast.EndsAt = world.Tick + ticks;
         if (ticks == 0)
@@ -98,48 +121,35 @@ internal sealed class Casting(World world, SkillImpact impact)
             player.Say(reason);
             return;
         }
-        player.SetMp(player.Mp - skill.MpCostAt(level));
-        var (used, amount) = Consumes(skill, level, cast.ItemId);
-        if (amount > 0)
-        {
-            player.Bag.Take(used, amount);
-            player.News |= Subject.Inventory;
-        }
-        player.ReusableAt[skill.Id] = world.Tick + Math.Max(skill.CooldownTicksAt(level), ItemCatalog.Get(cast.ItemId)?.PotionCooldownTicks ?? 0);
+        Costs.Pay(player, skill, level, cast.ItemId);
+        var reuse = Math.Max(Costs.ReuseTicks(player, skill, level), ItemCatalog.Get(cast.ItemId)?.PotionCooldownTicks ?? 0);
+        if (world.Random.NextSingle() >= Strikes.Rate(player, player.Bonuses.CooldownReset))
+            player.ReusableAt[skill.Id] = world.Tick + reuse;
         player.News |= Subject.Cooldowns;
-        impact.Land(player, cast.Target, skill, level);
+        if (skill.ChannelSkill != null)
+        {
+            cast.ShotsLeft = skill.ChannelShots;
+            player.Cast = cast;
+            TellCast(player, cast, skill.ChannelShots * skill.ChannelIntervalTicks * GameConstants.TickSeconds);
+            Shoot(player, cast);
+            return;
+        }
+        use.Perform(player, cast.Target, skill, level);
+        if (!SkillMath.IsPhysical(skill) && cast.ItemId == null)
+            procs.SpellCast(player, cast.Target);
     }
 
-    private string? WhyNot(Player player, SkillDef skill, int level, string? itemId)
+    private void Shoot(Player player, Cast cast)
     {
-        if (skill.Category == SkillCategory.Passive)
-            return $"{skill.NameAt(level)} works by itself.";
-        if (player.ReusableAt.GetValueOrDefault(skill.Id) > world.Tick)
-            return $"{skill.NameAt(level)} is not ready yet.";
-        if (player.Mp < skill.MpCostAt(level))
-            return "Not enough mana.";
-        if (!WeaponTypes.Satisfies(player.Weapon, skill.RequiredWeapon, skill.RequiredHands))
-            return $"{skill.NameAt(level)} needs another weapon: {WeaponTypes.Describe(skill.RequiredWeapon, skill.RequiredHands)}.";
-        var (used, amount) = Consumes(skill, level, itemId);
-        return player.Bag.Count(used) < amount ? $"You need {ItemCatalog.NameOf(used)}." : null;
+        cast.EndsAt = world.Tick + cast.Skill.ChannelIntervalTicks;
+        cast.ShotsLeft--;
+        if (SkillCatalog.Get(cast.Skill.ChannelSkill) is { } shot)
+            impact.Land(player, cast.Target, shot, 1, (cast.Skill, cast.Level));
+        if (cast.ShotsLeft == 0)
+            Cancel(player);
     }
 
-    private static (string ItemId, int Amount) Consumes(SkillDef skill, int level, string? itemId) =>
-        itemId != null ? (itemId, 1)
-        : skill.ConsumableId.Length > 0 ? (skill.ConsumableId, skill.ConsumableAmountAt(level))
-        : ("", 0);
-
-    private Creature? TargetOf(Player player, SkillDef skill, Guid? targetId)
-    {
-        if (skill.TargetMode == TargetMode.SelfOnly)
-            return player;
-        var target = world.Find(targetId ?? player.TargetId);
-        if (!SkillImpact.IsHostile(skill))
-            return target is Player { Dead: false } friend ? friend : player;
-        if (target is Mob { Dead: false })
-            return target;
-        return skill is { TargetMode: TargetMode.EnemiesInRadius, AreaAtTarget: false } ? player : null;
-    }
+    private string? WhyNot(Player player, SkillDef skill, int level, string? itemId) => Costs.Refusal(player, skill, level, itemId, world.Tick, charges);
 
     private void TellCast(Player player, Cast cast, float seconds)
     {

@@ -12,14 +12,14 @@ internal sealed class Effects
     /// <summary>All that the effects do, in one set of flags.</summary>
     public SkillEffect Flags { get; private set; }
 
-    /// <summary>Keeps the creature from walking where it wants.</summary>
-    public bool Root => (Flags & (SkillEffect.Root | SkillEffect.Stun | SkillEffect.Fear)) != 0 || Charm != null || Seated;
+    /// <summary>Keeps the creature where it is.</summary>
+    public bool Root => (Flags & (SkillEffect.Root | SkillEffect.Stun)) != 0 || Seated;
 
     /// <summary>Keeps the creature from doing anything.</summary>
-    public bool Stun => (Flags & (SkillEffect.Stun | SkillEffect.Fear)) != 0 || Charm != null || Seated;
+    public bool Stun => (Flags & SkillEffect.Stun) != 0 || Drift != null || Seated;
 
-    /// <summary>Draws the creature towards its caster.</summary>
-    public Effect? Charm { get; private set; }
+    /// <summary>Fear or a charm: the creature walks, but not where it wants.</summary>
+    public Effect? Drift { get; private set; }
     public bool Seated { get; private set; }
     public bool Hidden { get; private set; }
 
@@ -130,6 +130,42 @@ internal sealed class Effects
     /// <summary>Whether the effect of this skill still lasts.</summary>
     public bool Runs(SkillDef skill) => running.Exists(effect => effect.Skill.Id == skill.Id || effect.Whole?.Id == skill.Id);
 
+    /// <summary>How much more damage the creature takes from a weapon, from whomever.</summary>
+    public float VulnerabilityTo(WeaponType weapon)
+    {
+        var more = 0f;
+        foreach (var effect in running)
+            if ((effect.Skill.VulnerableToWeapon & weapon) != 0)
+                more += effect.Skill.WeaponVulnerabilityPctAt(effect.Level);
+        return more;
+    }
+
+    public bool Meets(TargetCondition condition) =>
+        (condition.HasFlag(TargetCondition.Slowed) && (Flags & SkillEffect.Slow) != 0)
+        || (condition.HasFlag(TargetCondition.Rooted) && (Flags & SkillEffect.Root) != 0)
+        || (condition.HasFlag(TargetCondition.Stunned) && (Flags & SkillEffect.Stun) != 0)
+        || (condition.HasFlag(TargetCondition.Feared) && (Flags & SkillEffect.Fear) != 0);
+
+    /// <summary>How many there were of a pile that is now gone.</summary>
+    public int TakeStacks(string stackKey)
+    {
+        if (running.Find(effect => effect.Skill.StackKey == stackKey) is not { } pile)
+            return 0;
+        RemoveAll(effect => effect == pile);
+        return pile.Stacks;
+    }
+
+    /// <summary>Sets how many there are of something that is gathered, and lets its time begin anew.</summary>
+    public void Pile(SkillDef skill, int count, long now)
+    {
+        running.RemoveAll(effect => effect.Skill == skill);
+        if (count > 0)
+            running.Add(new(skill, 1, now + skill.DurationTicks) { Stacks = count });
+        Sum();
+    }
+
+    public Effect? Find(string skillId) => running.Find(effect => effect.Skill.Id == skillId);
+
     public bool RunsKey(string key) => running.Exists(effect => effect.Key == key);
 
     public IEnumerable<KeptEffect> ToKeep(long now) =>
@@ -186,14 +222,14 @@ internal sealed class Effects
     private void Sum()
     {
         Flags = SkillEffect.None;
-        Charm = null;
+        Drift = null;
         Seated = Hidden = Unnoticed = FrozenHealth = false;
         foreach (var effect in running)
         {
             var skill = effect.Skill;
             Flags |= effect.Flags;
-            if (skill.Charms)
-                Charm = effect;
+            if (skill.Charms || (effect.Flags & SkillEffect.Fear) != 0)
+                Drift = effect;
             Seated |= skill.SeatsCaster;
             Hidden |= skill.GrantsHide;
             Unnoticed |= skill.GrantsMobStealth || skill.GrantsHide;

@@ -3,99 +3,103 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What a finished skill does to everybody it reaches.</summary>
-internal sealed class SkillImpact(World world, Wounds wounds)
+internal sealed class SkillImpact(World world, Targets targets, Strikes strikes, Afflictions afflictions, Healing healing, Charges charges)
 {
-    public static bool IsHostile(SkillDef skill) => (skill.Effect & SkillEffect.AnyDamage) != 0 || SkillMath.IsHostile(skill);
+    public static bool IsHostile(SkillDef skill) => (skill.Effect & (SkillEffect.AnyDamage | SkillEffect.Cancel)) != 0 || SkillMath.IsHostile(skill);
 
-    public void Land(Player caster, Creature target, SkillDef skill, int level)
+    /// <param name="whole">The skill of which this is one shot.</param>
+    public void Land(Player caster, Creature target, SkillDef skill, int level, (SkillDef Skill, int Level)? whole = null)
     {
-        if (skill.TeleportsToTown)
-        {
-            var (x, y) = WorldDoor.PlazaOf(WorldMap.NearestTown(caster.X, caster.Y));
-            caster.JumpTo(x, y);
-            return;
-        }
-        if (skill.GrantsSp > 0)
-            SpBroker.Drink(caster, skill.GrantsSp);
-        foreach (var reached in Reached(caster, target, skill, level))
+        if (skill.RevealsHidden)
+            Reveal(caster, skill, level);
+        if (SkillCatalog.Get(skill.SelfBuff) is { } own)
+            Affect(caster, own, level, caster: caster);
+        var reached = targets.Of(caster, target, skill, level);
+        var spent = charges.Spend(caster, skill);
+        for (var i = 0; i < reached.Length; i++)
         {
             if (IsHostile(skill))
-                Harm(caster, reached, skill, level);
+                Harm(caster, reached[i], skill, level, spent, whole);
             else
-                Help(caster, reached, skill, level);
+                Help(caster, reached[i], skill, level, i, reached.Length);
         }
+        charges.Gather(caster, skill, level);
     }
 
-    private Creature[] Reached(Player caster, Creature target, SkillDef skill, int level)
+    public void Harm(Creature caster, Creature target, SkillDef skill, int level, float times = 1, (SkillDef Skill, int Level)? whole = null)
     {
-        var radius = skill.AreaRadiusAt(level);
-        if (radius <= 0)
-            return [target];
-        var hostile = IsHostile(skill);
-        var centre = skill.AreaAtTarget ? target : caster;
-        var reached = world.Creatures
-            .Where(creature => !creature.Dead && (hostile ? creature is Mob : creature == caster) && creature.DistanceTo(centre) <= radius)
-            .OrderBy(creature => creature.DistanceTo(centre));
-        return [.. skill.MaxTargets > 0 ? reached.Take(skill.MaxTargets) : reached];
+        var lands = true;
+        if (skill.ConsumeStackKey != "" && target.Effects.TakeStacks(skill.ConsumeStackKey) is > 0 and var stacks)
+        {
+            strikes.Cast(caster, target, skill, level, times * stacks, whole);
+            EffectsChanged(target);
+            return;
+        }
+        // What bursts wounds only opens them where there are none.
+        var strikesToo = (skill.Effect & SkillEffect.AnyDamage) != 0 && skill.ConsumeStackKey == "";
+        if (strikesToo)
+        {
+            lands = false;
+            for (var hit = 0; hit < skill.HitCount && !target.Dead; hit++)
+                lands |= strikes.Cast(caster, target, skill, level, times, whole);
+        }
+        if (target.Dead || !lands)
+            return;
+
+        if (target is Mob mob)
+            Taunt(caster, mob, skill, level);
+        var took = Dispel(caster, target, skill, level);
+        if (Effects.Lasts(skill, level) && skill.ChannelSkill == null && afflictions.Land(caster, target, skill, level) is { } bearer)
+        {
+            took = true;
+            EffectsChanged(bearer);
+        }
+        if (!strikesToo)
+            Tell(caster, target, skill, level, 0, took || (skill.Effect & SkillEffect.Taunt) != 0 ? CombatOutcome.Buff : CombatOutcome.Fail);
     }
 
-    private void Harm(Player caster, Creature target, SkillDef skill, int level)
+    /// <param name="place">Among all that are reached; later ones get less of some skills.</param>
+    public void Help(Creature caster, Creature target, SkillDef skill, int level, int place = 0, int reached = 1)
     {
-        var (with, against) = (caster.Stats, target.Stats);
-        var magical = (skill.Effect & SkillEffect.MagicDamage) != 0;
-        var outcome = CombatOutcome.Hit;
-        var damage = 0;
-        if (magical && world.Random.NextSingle() < StatCalculator.MagicFailChance(caster.Level, target.Level))
-        {
-            outcome = CombatOutcome.Fail;
-        }
-        else if ((skill.Effect & SkillEffect.AnyDamage) == 0)
-        {
-            outcome = CombatOutcome.Buff;
-        }
-        else
-        {
-            var (flat, mult) = magical ? skill.MagicDamageAt(level) : skill.PhysDamageAt(level);
-            damage = magical
-                ? StatCalculator.MagicDamageFM(with.MAtk, flat, mult, against.MDef)
-                : StatCalculator.PhysicalDamageFM(with.PAtk, flat, mult, against.PDef);
-            if (world.Random.NextSingle() < (magical ? caster.Sheet.MagicCritChance : skill.CanCrit ? with.CritChance * skill.CritRateMod : 0))
-            {
-                outcome = CombatOutcome.Crit;
-                damage = (int)(damage * (magical ? StatCalculator.MagicCritMult() : StatCalculator.PhysicalCritMult()));
-            }
-        }
-        if (outcome != CombatOutcome.Fail)
-            Affect(target, skill, level);
-        wounds.Take(new(caster, target, damage, outcome, skill, magical));
-    }
-
-    private void Help(Player caster, Creature target, SkillDef skill, int level)
-    {
-        var outcome = CombatOutcome.Buff;
-        var amount = 0;
+        var told = false;
+        var falloff = skill.TargetFalloff * place;
         if ((skill.Effect & SkillEffect.Heal) != 0)
         {
-            outcome = CombatOutcome.Heal;
-            amount = SkillMath.HealAmount(skill.PowerAt(level), healPowerFlat: 0, healPowerMod: 1)
-                + (int)(target.Stats.MaxHp * skill.MagnitudeOf(SkillEffect.Heal, ModifierMode.Percent, level));
-            target.SetHp(target.Hp + amount);
+            var share = skill.MagnitudeOf(SkillEffect.Heal, ModifierMode.Percent, level);
+            healing.Heal(caster, target, skill, skill.PowerAt(level), MathF.Max(0, share - falloff));
+            Notice(target, SkillDef.SupportThreat(skill.PowerAt(level), skill.CastTicksAt(level), reached));
+            told = true;
         }
-        else if ((skill.Effect & SkillEffect.RestoreMp) != 0 && skill.DurationTicksAt(level) == 0)
+        var mana = skill.MagnitudeOf(SkillEffect.RestoreMp, ModifierMode.Percent, level);
+        if ((skill.Effect & SkillEffect.RestoreMp) != 0 && (mana > 0 || skill.DurationTicksAt(level) == 0))
         {
-            outcome = CombatOutcome.ManaHeal;
-            amount = skill.PowerAt(level);
-            target.SetMp(target.Mp + amount);
+            healing.Restore(caster, target, skill, skill.DurationTicksAt(level) == 0 ? skill.PowerAt(level) : 0, mana);
+            told = true;
         }
-        Affect(target, skill, level);
-        world.Tell(target, Pushes.Combat, new(
-            caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
+        Dispel(caster, target, skill, level);
+        if (skill.Charge?.Pool != skill.Id)
+            Affect(target, skill, level, caster: caster);
+        if (!told)
+            Tell(caster, target, skill, level, 0, CombatOutcome.Buff);
+
+        void Notice(Creature healed, float threat)
+        {
+            foreach (var creature in world.Creatures)
+                if (creature is Mob mob && mob.Enemy == healed)
+                    mob.Anger(caster, threat, world);
+        }
     }
 
-    public void Affect(Creature target, SkillDef skill, int level, long? lasting = null, Creature? caster = null)
+    /// <param name="lasting">For how many ticks, if not as long as the skill says.</param>
+    /// <returns>Whether it took hold.</returns>
+    public bool Affect(Creature target, SkillDef skill, int level, long? lasting = null, Creature? caster = null)
     {
-        if (target.Effects.Add(skill, level, world.Tick, lasting, caster))
-            EffectsChanged(target);
+        if (lasting == null && caster != null && !skill.Toggle && world.Random.NextSingle() < Strikes.Rate(caster, caster.Bonuses.DoubleDuration))
+            lasting = 2 * skill.DurationTicksAt(level);
+        if (!target.Effects.Add(skill, level, world.Tick, lasting, caster))
+            return false;
+        EffectsChanged(target);
+        return true;
     }
 
     /// <summary>Players may end their own blessings early.</summary>
@@ -110,11 +114,56 @@ internal sealed class SkillImpact(World world, Wounds wounds)
         bearer.RefreshSheet();
         if (bearer is Player player)
             player.News |= Subject.Buffs;
-        var buffs = new TargetBuffUpdate(bearer.Id, bearer.Effects.ToBuffs(world.Tick));
+        TargetBuffUpdate? buffs = null;
         foreach (var watcher in world.Players)
         {
             if (watcher.TargetId == bearer.Id)
-                watcher.Client?.Push(Pushes.TargetBuffs, buffs);
+                watcher.Client?.Push(Pushes.TargetBuffs, buffs ??= new(bearer.Id, bearer.Effects.ToBuffs(world.Tick)));
         }
     }
+
+    private void Taunt(Creature caster, Mob mob, SkillDef skill, int level)
+    {
+        mob.Anger(caster, MathF.Max(GameConstants.ProvokeThreat, skill.TauntPowerAt(level)), world);
+        if ((skill.Effect & SkillEffect.Taunt) == 0)
+            return;
+        var ticks = skill.TauntLockTicks > 0 ? skill.TauntLockTicks : skill.DurationTicksAt(level);
+        mob.Grudges.Lock(caster, world.Tick + (ticks > 0 ? ticks : GameConstants.TauntLockTicksDefault));
+        mob.Enemy = caster;
+    }
+
+    // Cures on friends, and the loss of blessings on foes.
+    private bool Dispel(Creature caster, Creature target, SkillDef skill, int level)
+    {
+        if ((skill.Effect & (SkillEffect.Cleanse | SkillEffect.Cancel)) == 0)
+            return false;
+        var harmful = (skill.Effect & SkillEffect.Cleanse) != 0;
+        if (!harmful && !afflictions.Wins(caster, target, skill, level))
+            return false;
+        var left = skill.DispelCountAt(level) is > 0 and var most ? most : int.MaxValue;
+        var highest = skill.DispelMaxLevelAt(level) is > 0 and var rank ? rank : int.MaxValue;
+        var removed = target.Effects.RemoveAll(effect => effect.IsDebuff == harmful && effect.Curable && !effect.Held && effect.Rank <= highest
+            && (skill.DispelMask == SkillEffect.None || (effect.Flags & skill.DispelMask) != 0)
+            && (harmful || world.Random.NextSingle() >= target.Bonuses.CancelResist)
+            && left-- > 0);
+        if (removed)
+            EffectsChanged(target);
+        return removed;
+    }
+
+    private void Reveal(Player caster, SkillDef skill, int level)
+    {
+        foreach (var player in world.Players)
+        {
+            if (player == caster || player.DistanceTo(caster) > skill.AreaRadiusAt(level))
+                continue;
+            player.NoHidingUntil = world.Tick + skill.NoHideTicks;
+            if (player.Effects.RemoveAll(effect => effect.Skill.GrantsHide))
+                EffectsChanged(player);
+        }
+        world.Tell(caster, Pushes.AreaEffect, new(caster.X, caster.Y, skill.AreaRadiusAt(level), AreaEffectKind.Harm));
+    }
+
+    private void Tell(Creature caster, Creature target, SkillDef skill, int level, int amount, CombatOutcome outcome) =>
+        world.Tell(target, Pushes.Combat, new(caster.Id, caster.Name, target.Id, target.Name, amount, outcome, skill.NameAt(level), skill.Id));
 }

@@ -110,6 +110,9 @@ internal sealed class Parties(World world)
     public List<Player> NearTo(Player player) =>
         Of(player)?.Members.FindAll(member => member == player || (!member.Dead && member.DistanceTo(player) <= GameConstants.SendRange)) ?? [player];
 
+    public List<Player> FallenNear(Player player, float radius) =>
+        Of(player)?.Members.FindAll(member => member.Dead && member.DistanceTo(player) <= radius) ?? [];
+
     public Player? LeaderOf(Player player) => Of(player)?.Leader;
 
     /// <summary>A client that has just come knows nothing yet.</summary>

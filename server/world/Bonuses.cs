@@ -14,6 +14,12 @@ internal sealed partial class Bonuses
     public float BowRange { get; private set; }
     public float BlockChancePct { get; private set; }
 
+    /// <summary>Added to the multiplier of physical critical hits.</summary>
+    public float CritBonus => StatTotals.Apply(StatCalculator.CritMultiplier, Stats.CritDamage, Stats.CritDamagePct) - StatCalculator.CritMultiplier;
+
+    /// <summary>The power of the spell that a basic attack is; 0 for a blow like any other.</summary>
+    public int SpellSwing { get; set; }
+
     // Damage dealt.
     public float PhysicalDamage { get; private set; } = 1;
     public float MagicDamage { get; private set; } = 1;

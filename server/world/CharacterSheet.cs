@@ -60,7 +60,7 @@ internal static class CharacterSheet
             ArmorMastery: mastery,
             HpRegen: StatTotals.Apply(StatCalculator.HpRegenPerSecond(stats.Con, level), more.HpRegen, more.HpRegenPct),
             MpRegen: StatTotals.Apply(StatCalculator.MpRegenPerSecond(stats.Spt, level), more.MpRegen, more.MpRegenPct),
-            CritDamage: StatTotals.Apply(StatCalculator.CritMultiplier, more.CritDamage, more.CritDamagePct) - StatCalculator.CritMultiplier,
+            CritDamage: bonuses.CritBonus,
             MeleeVamp: more.MeleeVamp,
             SpellVamp: more.SpellVamp,
             CooldownReduction: 1 - bonuses.PhysicalCooldown,

@@ -38,6 +38,7 @@ internal sealed class Mob : Creature
 
     /// <summary>Has given up the hunt and notices nobody until it is home.</summary>
     public bool GoingHome { get; set; }
+    public Grudges Grudges { get; } = new();
     public long NextStrollAt { get; set; }
 
     /// <summary>Never stands still.</summary>
@@ -46,6 +47,15 @@ internal sealed class Mob : Creature
     public override float Speed =>
         Effects.Root ? 0 : StatTotals.Apply(
             (Running ? Type.RunSpeed : Type.WalkSpeed) + (GoingHome ? GameConstants.MobLeashSprintBonus : 0), Bonuses.Stats.MoveSpeed, Bonuses.Stats.MoveSpeedPct);
+
+    /// <summary>Gives it a reason to fight somebody.</summary>
+    public void Anger(Creature who, float threat, World world)
+    {
+        if (Dead || GoingHome || Type.Dummy || who == this || !Sides.AreFoes(this, who))
+            return;
+        Grudges.Add(who, threat);
+        Enemy = Grudges.Worst(world) ?? Enemy;
+    }
 
     public override void RefreshSheet()
     {

@@ -18,6 +18,8 @@ internal static class Passives
                     bonuses.Add(UnwrittenPassives.ByWeapon(id, passive, outfit.WeaponType));
             if (Mastered(skill, level, outfit) is { } mastery)
                 bonuses.Add(mastery.For(outfit.WeaponType));
+            if (id == SkillCatalog.MagicSwing)
+                bonuses.SpellSwing = skill.PowerAt(level);
             if (healthBand > 0)
                 bonuses.Add(UnwrittenPassives.ByHealth(id, level, healthBand));
 
@@ -30,6 +32,13 @@ internal static class Passives
                 masteries.Add(skill.NameAt(level));
         }
         return string.Join(", ", masteries);
+    }
+
+    public static IEnumerable<(SkillDef Skill, int Level)> Triggers(IReadOnlyDictionary<string, int> learned, Outfit outfit)
+    {
+        foreach (var (id, level) in learned)
+            if (SkillCatalog.Get(id) is { Category: SkillCategory.Passive } skill && Works(skill, outfit) && (skill.ProcChanceAt(level) > 0 || skill.Charge != null))
+                yield return (skill, level);
     }
 
     public static bool Works(SkillDef skill, Outfit outfit) =>

@@ -116,7 +116,25 @@ internal sealed class Player : Creature
     public bool AtAnvil { get; set; }
     public bool AtCraftMaster { get; set; }
 
-    public bool IsHeld => Dead || Cast is { Begun: true } || Effects.Root;
+    /// <summary>Can do nothing new now.</summary>
+    public bool IsBusy => Dead || Carried || Cast is { Begun: true } || Effects.Stun;
+
+    /// <summary>Cannot walk where it wants.</summary>
+    public bool IsHeld => IsBusy || Effects.Root;
+
+    /// <summary>When skills that fire by themselves may do so again.</summary>
+    public Dictionary<string, long> TriggersAgainAt { get; } = [];
+
+    /// <summary>Learned skills and effects that wait for a blow, as the gear allows.</summary>
+    public (SkillDef Skill, int Level)[] Triggers { get; private set; } = [];
+    public long NoHidingUntil { get; set; }
+
+    /// <summary>The share of health with which somebody offers to bring the dead player back; 0 without an offer.</summary>
+    public float RevivalShare { get; set; }
+
+    // The client was told of some, and must hear when there are none left.
+    public bool SeesGrounds { get; set; }
+    public bool SeesWhisps { get; set; }
 
     /// <summary>Protected from everything that would take it away.</summary>
     public bool IsLocked(InventoryItemDto item) =>
@@ -170,6 +188,7 @@ internal sealed class Player : Creature
         Outfit.AddTo(Bonuses);
         var mastery = Passives.AddTo(Bonuses, Character.Skills, Outfit, healthBand);
         Effects.AddTo(Bonuses, Outfit);
+        Triggers = [.. Passives.Triggers(Character.Skills, Outfit), .. Effects.Running.Where(effect => !effect.Suppressed && effect.Skill.ProcChanceAt(effect.Level) > 0).Select(effect => (effect.Skill, effect.Level))];
         if (UnwrittenPassives.IsUntrained(Character.BaseClass, Weapon))
             Bonuses.PayForUntrainedWeapon();
         Sheet = CharacterSheet.Of(this, Outfit, Bonuses, mastery);

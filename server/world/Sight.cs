@@ -34,7 +34,7 @@ internal sealed class Sight(Player player)
         despawns.Clear();
         foreach (var creature in world.Creatures)
         {
-            if (creature != player && creature.DistanceTo(player) > range)
+            if (creature != player && (creature.Effects.Hidden || creature.DistanceTo(player) > range))
             {
                 if (seen.Remove(creature.Id))
                     despawns.Add(creature.Id);

@@ -20,6 +20,9 @@ internal sealed class Walking(World world)
     {
         if (player.Dead || !Enum.IsDefined(state))
             return;
+        // Whoever rests by a skill ends it by standing up.
+        if (state != MoveState.Sitting && player.Effects.RemoveAll(effect => effect.Skill.SeatsCaster))
+            player.News |= Subject.Buffs;
         player.MoveState = state;
         if (state == MoveState.Sitting)
             player.StopActing();
@@ -60,7 +63,7 @@ internal sealed class Walking(World world)
         }
         foreach (var creature in world.Creatures)
         {
-            if (creature.Destination is not { } to)
+            if (creature.Destination is not { } to || creature.Carried)
                 continue;
             var stride = creature.Speed * GameConstants.TickSeconds;
             var distance = creature.DistanceTo(to.X, to.Y);

@@ -38,6 +38,45 @@ public sealed class PassiveTests
         Assert.Empty(faults);
     }
 
+    [Fact]
+    public void ThoseThatFireByThemselvesFire()
+    {
+        using var realm = new TestRealm();
+        var silent = new List<string>();
+        foreach (var skill in Learnable.Passives.Where(skill => skill.ProcChance > 0 || skill.Charge != null))
+        {
+            var player = realm.Enter(baseClass: skill.Class);
+            player.JumpTo(47000, 47000);
+            player.Character.GodMode = !skill.ProcOnDamaged;
+            Wear(player, Weapons.First(id => WeaponTypes.Satisfies(ItemCatalog.Get(id)?.WeaponType ?? 0, skill.RequiredWeapon, skill.RequiredHands)));
+            player.Character.Skills["holy_ray"] = 1;
+            player.Character.Skills[skill.Id] = skill.MaxLevel;
+            player.RefreshSheet();
+            var foe = new Mob($"foe of {skill.Id}", MobCatalog.Get("fox") with { Role = MobRole.Mage }, new(47000, 47000, 10, 90, 90, ["fox"], MaxCount: 0, HpScale: 100000), 90, new(47020, 47000), aggressive: false);
+            realm.World.Add(foe);
+            realm.Realm.Fighting.Attack(player, foe.Id);
+            var runs = player.Effects.Running.Count;
+            for (var tick = 0; tick < 5000 && player.Effects.Running.Count == runs && player.TriggersAgainAt.Count == 0; tick++)
+            {
+                player.SetHp(player.Stats.MaxHp);
+                player.SetMp(player.Stats.MaxMp);
+                if (skill.ProcOnMagicCast)
+                {
+                    player.ReusableAt.Clear();
+                    realm.Realm.Casting.UseSkill(player, "holy_ray", foe.Id);
+                }
+                player.NextSwingAt = foe.NextSwingAt = 0;
+                realm.Step();
+            }
+            var lasting = SkillText.ProcRung(skill.ProcSelfRungs, skill.MaxLevel) is not { } own || own.DurationTicks == 0 || player.Effects.Runs(own);
+            if ((player.TriggersAgainAt.Count == 0 && player.Effects.Running.Count == runs) || !lasting)
+                silent.Add(skill.Id);
+            realm.World.Remove(foe);
+            realm.World.Remove(player);
+        }
+        Assert.Empty(silent);
+    }
+
     // By the skill's own words: its requirements, and the weights and weapons for which its masteries give anything.
     private static bool Pays(SkillDef skill, Outfit outfit)
     {
@@ -46,6 +85,8 @@ public sealed class PassiveTests
             return false;
         var armour = skill.ArmorMasteryAt(level) is { } mastery
             && SkillText.ArmorMastery(mastery).Exists(line => line.Split(':')[0].Contains(outfit.Weight == ArmorWeight.None ? "No armor" : outfit.Weight.ToString()));
+        if (skill.Id == SkillCatalog.MagicSwing)
+            return true;
         return armour
             || skill.PassivesAt(level).Any(passive => ArmorGate.Satisfies(outfit.Weight, outfit.Shield != null, passive.RequiredArmor, passive.RequiresShield ? ShieldGate.Required : ShieldGate.Any))
             || (skill.WeaponMasteryAt(level) is { } weapons && (skill.PayHighestGatedRung || weapons.For(outfit.WeaponType) != default));

@@ -45,6 +45,7 @@ internal sealed class TestRealm : IDisposable
     public void Dispose()
     {
         GameClock.FrozenHour = null;
+        Realm.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 

@@ -1,0 +1,35 @@
+using Game.Shared;
+
+namespace Game.Server;
+
+/// <summary>Brings the fallen back where they lie, if they accept it.</summary>
+internal sealed class Revivals(Parties parties)
+{
+    public void Offer(Player healer, Creature target, SkillDef skill, int level)
+    {
+        if (skill.AreaRadiusAt(level) <= 0)
+            OfferTo((Player)target, healer.Name, skill, level, own: false);
+        else
+            foreach (var fallen in parties.FallenNear(healer, skill.AreaRadiusAt(level)))
+                OfferTo(fallen, healer.Name, skill, level, own: false);
+    }
+
+    /// <param name="own">From a blessing that the fallen one bore itself.</param>
+    public static void OfferTo(Player fallen, string from, SkillDef skill, int level, bool own)
+    {
+        if (!fallen.Dead)
+            return;
+        fallen.RevivalShare = skill.ResHpPctAt(level);
+        fallen.Client?.Push(Pushes.ResurrectOffer, new(from, skill.ResExpPctAt(level), ExpRestored: 0, own));
+    }
+
+    public static void Answer(Player player, bool accept)
+    {
+        var share = player.RevivalShare;
+        player.RevivalShare = 0;
+        if (!accept || !player.Dead || share <= 0)
+            return;
+        player.Revive(Math.Max(1, (int)(player.Stats.MaxHp * share)));
+        player.SetMp((int)(player.Stats.MaxMp * share));
+    }
+}
