@@ -95,14 +95,6 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
 
     public string? TargetPlayerName() => TargetEntity is { Kind: EntityKind.Player } player ? player.Name : null;
 
-    public Guid? FindPlayerByName(string? name)
-    {
-        var wanted = (name ?? "").Trim();
-        if (wanted.Length == 0 || States is not { } states)
-            return null;
-        return states.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Player && Same(entity.Name, wanted))?.Id;
-    }
-
     private EntityDto? Self => States?.GetValueOrDefault(session.SelfId);
 
     private EntityDto? TargetEntity =>

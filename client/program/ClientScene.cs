@@ -71,7 +71,8 @@ internal sealed class ClientScene : IClientScene
         return node.Add(new GameSounds(() => boot.Character.Stats?.MoveState, entities, sfx));
     }
 
-    public void Music(GameBoot boot) => app.Scene.Add("Music").Add(new Music(() => boot.Session.Phase == ClientPhase.InWorld, entities, assets, levels, mixer));
+    public void Music(GameBoot boot) =>
+        app.Scene.Add("Music").Add(new Music(() => boot.Session.InWorld, entities, assets, levels, mixer));
 
     // Nothing shows them yet.
     public void Zones()

@@ -65,7 +65,8 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
         while (assets.Pending > 0)
             await Task.Delay(10);
         await boot.Door.Enter(character.Id);
-        while (boot.Session.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Parts.Entities?.States.ContainsKey(boot.Session.SelfId) != true)
+        while (boot.Session.Phase is ClientPhase.Entering or ClientPhase.InWorld
+            && boot.Parts.Entities?.States.ContainsKey(boot.Session.SelfId) != true)
             await Task.Delay(10);
         if (options.At is { } place)
             boot.StaffCommands.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");

@@ -6,14 +6,14 @@ internal static class CharacterWindows
     public static void AddTo(GameUi ui)
     {
         AddSkills(ui);
-        var sheet = ui.AddWindow(new CharacterWindow(ui.Boot));
+        var sheet = ui.AddWindow(new CharacterWindow(ui.Boot.Character));
         ui.WhoSheetArrived += who =>
         {
             sheet.ShowNext(who);
             ui.OpenWindow(sheet);
         };
-        ui.AddWindow(new TargetWindow(ui.Boot));
-        ui.AddWindow(new RankWindow(ui.Boot));
+        ui.AddWindow(new TargetWindow(ui.Boot.Target, ui.Boot.SkillCommands));
+        ui.AddWindow(new RankWindow(ui.Boot.Titles, ui.Boot.TitleCommands));
         var resurrect = ui.Overlay.Add(new ResurrectPrompt(ui.Boot));
         ui.Overlay.Updated += resurrect.Refresh;
         AddParty(ui);
@@ -23,11 +23,11 @@ internal static class CharacterWindows
 
     private static void AddSkills(GameUi ui)
     {
-        var names = new SkillNames(ui.Boot);
+        var names = new SkillNames(ui.Boot.Character);
         var card = new SkillCard(names);
         ui.AddWindow(new SkillsWindow(ui, names));
-        ui.AddWindow(new LearnWindow(ui.Boot, names));
-        ui.World.Add(new SkillHoverCard(ui.Boot, card, ui.Hud.SkillBar));
+        ui.AddWindow(new LearnWindow(ui.Boot.Skills, ui.Boot.SkillCommands, names));
+        ui.World.Add(new SkillHoverCard(ui.Boot.Skills, card, ui.Hud.SkillBar));
         var detail = ui.AddWindow(new SkillDetailWindow(card));
         ui.SkillDetailWanted += (skill, level) =>
         {
@@ -56,19 +56,19 @@ internal static class CharacterWindows
 
     private static void AddQuests(GameUi ui)
     {
-        var guide = new QuestGuide(ui.Boot);
+        var guide = new QuestGuide(ui.Boot.Talk);
         ui.PhaseChanged += _ => guide.Reset();
-        var tracker = ui.World.Add(new QuestTracker(ui.Boot, guide, ui.Hud.SkillBar, ui.ShowQuestDetail));
+        var tracker = ui.World.Add(new QuestTracker(ui.Boot.Talk, guide, ui.Hud.SkillBar, ui.ShowQuestDetail));
         ui.World.Updated += tracker.Refresh;
         ui.AddWindow(new QuestWindow(ui));
-        var detail = ui.AddWindow(new QuestDetailWindow(ui.Boot, guide));
+        var detail = ui.AddWindow(new QuestDetailWindow(ui.Boot.Talk, ui.Boot.Services, guide));
         ui.QuestDetailWanted += quest =>
         {
             if (detail.Show(quest))
                 ui.OpenWindow(detail);
         };
         if (ui.Parts is { Scene: { } scene, Entities: { } entities })
-            scene.Add("QuestArrow").Add(new QuestArrow(ui.Boot, entities, guide));
+            scene.Add("QuestArrow").Add(new QuestArrow(ui.Boot.Session, entities, guide));
     }
 
     private static void AddHunt(GameUi ui)
@@ -77,6 +77,6 @@ internal static class CharacterWindows
         ui.AddWindow(new AutoPotionsWindow(ui.Boot));
         ui.AddWindow(new AutoFarmWindow(ui.Boot, view));
         if (ui.Parts is { Scene: { } scene, Entities: { } entities })
-            scene.Add("FarmRing").Add(new FarmRing(ui.Boot, entities, view));
+            scene.Add("FarmRing").Add(new FarmRing(ui.Boot.Session, ui.Boot.Hunt, entities, view));
     }
 }

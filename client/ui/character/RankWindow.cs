@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Who leads in what, and which of the titles won that way the player wears.</summary>
-internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards", 700, 640)
+internal sealed class RankWindow(TitleState titles, TitleCommands titleCommands) : Window("Rank", "Leaderboards", 700, 640)
 {
     private static readonly int TitlesTab = Leaderboards.Categories.Length;
 
@@ -12,7 +12,7 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
     private LeaderboardDto? board;
     private int tab, shownTab = -1;
 
-    protected override int Revision => HashCode.Combine(tab, board, tab == TitlesTab ? boot.Titles.Revision : 0);
+    protected override int Revision => HashCode.Combine(tab, board, tab == TitlesTab ? titles.Revision : 0);
 
     public override void Opened() => Select(tab);
 
@@ -47,7 +47,7 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
         if (chosen == TitlesTab)
             return;
         var category = Leaderboards.Categories[chosen];
-        boot.TitleCommands.RequestLeaderboard(category, answer =>
+        titleCommands.RequestLeaderboard(category, answer =>
         {
             if (tab == chosen && answer.Category == category)
                 board = answer;
@@ -77,14 +77,14 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
     private void ShowTitles()
     {
         AddTitle("No title", "", "");
-        foreach (var id in boot.Titles.Held)
+        foreach (var id in titles.Held)
             AddTitle(Written(TitleCatalog.Text(id), TitleCatalog.ColorHex(id)), TitleCatalog.Source(id), id);
-        var hasOwn = !string.IsNullOrEmpty(boot.Titles.Custom);
-        if (boot.Titles.MayWrite && hasOwn)
-            AddTitle(Written(boot.Titles.Custom, TitleCatalog.HexOrDefault(boot.Titles.CustomColor)), "your own", TitleCatalog.Custom);
-        if (boot.Titles.Held.Length == 0 && !hasOwn)
+        var hasOwn = !string.IsNullOrEmpty(titles.Custom);
+        if (titles.MayWrite && hasOwn)
+            AddTitle(Written(titles.Custom, TitleCatalog.HexOrDefault(titles.CustomColor)), "your own", TitleCatalog.Custom);
+        if (titles.Held.Length == 0 && !hasOwn)
             list.Note("You hold no titles yet. Reach #1 on any board and its title becomes yours to wear — for as long as you hold the top spot.", size: 15);
-        if (boot.Titles.MayWrite)
+        if (titles.MayWrite)
             list.Note($"""
                 You may name yourself:  /title <text>   ({TitleCatalog.MaxCustomLength} characters)
                 /titlecolor <colour>  —  {TitleCatalog.PaletteNames()}
@@ -96,9 +96,9 @@ internal sealed class RankWindow(GameBoot boot) : Window("Rank", "Leaderboards",
 
     private void AddTitle(string text, string source, string id)
     {
-        var worn = boot.Titles.Worn == id;
+        var worn = titles.Worn == id;
         list.Rows.Add(new ListRow(source.Length > 0 ? $"{text}   — {source}" : text))
             .Tinted(worn ? UiKit.Good : UiKit.Text)
-            .Button(worn ? "Worn" : "Wear", () => boot.TitleCommands.SetTitle(id));
+            .Button(worn ? "Worn" : "Wear", () => titleCommands.SetTitle(id));
     }
 }

@@ -6,21 +6,23 @@ namespace Game.Client;
 /// <summary>The player's own cast. A click on it breaks the cast off.</summary>
 internal sealed class CastBar : Button
 {
-    private readonly GameBoot boot;
+    private readonly CastState casts;
+    private readonly SkillCommands skillCommands;
     private readonly Box fill;
     private readonly Label label;
     private Seen<(string? Skill, int Tenths)> seen;
 
-    public CastBar(GameBoot boot) : base("CastBar")
+    public CastBar(CastState casts, SkillCommands skillCommands) : base("CastBar")
     {
-        this.boot = boot;
+        this.casts = casts;
+        this.skillCommands = skillCommands;
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.Bottom, new(0, 140), new(420, 44));
         HoverTint = Color.White;
         HoverBorderColor = UiKit.Text.WithAlpha(0.75f);
         Visible = false;
         FadeIn.Add(this);
-        Clicked += boot.SkillCommands.CancelCast;
+        Clicked += skillCommands.CancelCast;
         fill = UiKit.ValueBar(inner, UiKit.Accent);
         fill.Parent!.Stretch(8, 22, 8, 8);
         label = UiKit.Label(inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -3), new(400, 20));
@@ -30,16 +32,16 @@ internal sealed class CastBar : Button
     /// <summary>Runs every frame, also while the bar is hidden.</summary>
     public void Refresh()
     {
-        if (boot.Casts.IsCasting && !Visible)
+        if (casts.IsCasting && !Visible)
             MoveToFront();   // a cast is short, and seen above any window
-        Visible = boot.Casts.IsCasting;
+        Visible = casts.IsCasting;
         if (!Visible)
             return;
-        var total = Math.Max(boot.Casts.EndsAt - boot.Casts.StartedAt, 0.01f);
-        var elapsed = (float)Ui!.Time - boot.Casts.StartedAt;
+        var total = Math.Max(casts.EndsAt - casts.StartedAt, 0.01f);
+        var elapsed = (float)Ui!.Time - casts.StartedAt;
         UiKit.SetBar(fill, elapsed, total);
         var left = Math.Max(total - elapsed, 0);
-        if (seen.Changed((boot.Casts.Skill, (int)MathF.Round(left * 10))))
-            label.Text = Markup.Literal(boot.Casts.Skill) + left.ToString("   0.0", CultureInfo.InvariantCulture) + "s";
+        if (seen.Changed((casts.Skill, (int)MathF.Round(left * 10))))
+            label.Text = Markup.Literal(casts.Skill) + left.ToString("   0.0", CultureInfo.InvariantCulture) + "s";
     }
 }

@@ -11,12 +11,12 @@ internal sealed class CommandBar : Element
     /// <summary>Part of the screen that a keyboard on it covers.</summary>
     private const float KeyboardPart = 0.45f;
 
-    private readonly GameBoot boot;
+    private readonly ChatLine chatLine;
     private readonly TextField field;
 
-    public CommandBar(GameBoot boot, Action toggleChat) : base("CommandBar")
+    public CommandBar(ChatLine chatLine, Action toggleChat) : base("CommandBar")
     {
-        this.boot = boot;
+        this.chatLine = chatLine;
         this.Place(Anchor.BottomLeft, new(12, BottomRow), new(FullWidth, 46));
         field = UiKit.InputField(this, "say  /  !world  /  /w name msg").Stretch(right: ButtonsWidth);
         field.Submitted += _ => Submit();
@@ -42,7 +42,7 @@ internal sealed class CommandBar : Element
         field.Text = "";
         Ui?.Focus(null);
         if (!string.IsNullOrWhiteSpace(text))
-            boot.ChatLine.Say(text);
+            chatLine.Say(text);
     }
 
     /// <summary>Shortens the line so that it ends in front of something.</summary>

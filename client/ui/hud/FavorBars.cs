@@ -12,13 +12,13 @@ internal sealed class FavorBars
     private static readonly Color BlessingColour = new(0.52f, 0.44f, 0.18f);
     private static readonly Color BlessingActiveColour = new(0.78f, 0.45f, 0.05f);
 
-    private readonly GameBoot boot;
+    private readonly CharacterState character;
     private readonly Gauge favor, blessing;
     private Seen<(object? Update, int SecondsLeft)> seen;
 
-    public FavorBars(Element parent, GameBoot boot)
+    public FavorBars(Element parent, CharacterState character)
     {
-        this.boot = boot;
+        this.character = character;
         favor = new Gauge(parent, FavorColour, 11);
         favor.Bar.Place(Anchor.TopLeft, new(12, -62), new(151, 18));
         blessing = new Gauge(parent, BlessingColour, 11);
@@ -35,11 +35,11 @@ internal sealed class FavorBars
 
     public void Refresh()
     {
-        var update = boot.Character.Favor;
+        var update = character.Favor;
         // The server tells the time once; until the next update it is counted down here.
         var secondsLeft = update is not { BlessingActive: true } ? 0
             : update.BlessingPaused ? update.BlessingSecondsLeft
-            : Math.Max(0, update.BlessingSecondsLeft - (int)((float)favor.Bar.Ui!.Time - boot.Character.FavorReceivedAt));
+            : Math.Max(0, update.BlessingSecondsLeft - (int)((float)favor.Bar.Ui!.Time - character.FavorReceivedAt));
         if (!seen.Changed((update, secondsLeft)))
             return;
         if (update == null)

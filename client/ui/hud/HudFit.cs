@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Moves panels out of each other's way on narrow screens and at large interface sizes.</summary>
-internal sealed class HudFit(GameBoot boot, SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
+internal sealed class HudFit(CharacterState character, SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
 {
     private const float Gap = 8, Margin = 12;
     private const float BuffsEnd = 352, BelowActions = -152;
@@ -20,7 +20,7 @@ internal sealed class HudFit(GameBoot boot, SkillBarPanel skills, TargetPanel ta
     {
         var screen = skills.Size;
         var (left, top) = skills.Occupied;
-        var staff = boot.Character.Role != AccountRole.Player;
+        var staff = character.Role != AccountRole.Player;
         if (!seen.Changed((screen, left, top, staff)))
             return;
         FitTarget(screen.X, staff ? BelowStaffBadge : TopRow);

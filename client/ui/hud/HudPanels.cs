@@ -21,14 +21,14 @@ internal sealed class HudPanels
         world.Add(new ExperienceStrip(boot));
         Target = world.Add(new TargetPanel(boot, () => ui.OpenWindow(ui.Find("TargetDetails"))));
         SkillBar = world.Add(new SkillBarPanel(boot, ui.Look, ui.Icons) { UseItem = ConfirmUse }).Stretch();
-        CommandBar = world.Add(new CommandBar(boot, () => Toggle("Console")));
+        CommandBar = world.Add(new CommandBar(boot.ChatLine, () => Toggle("Console")));
         world.Add(new ActionBar(boot, Toggle));
         RespawnButton.AddTo(world, boot);
         Menu = world.Add(new MenuPanel(ui));
         var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences, SkillBar);
         ui.ExemptFromBackStack(ui.AddWindow(new ChatWindow(boot, ui.Parts.Preferences, combat, ui.ToggleWindow)));
         ui.ExemptFromBackStack(ui.AddWindow(combat));
-        var cast = world.Add(new CastBar(boot));
+        var cast = world.Add(new CastBar(boot.Casts, boot.SkillCommands));
         BuffPopup = new BuffPopup(world);
         Buffs = world.Add(new BuffBar(boot, ui.Icons, BuffPopup));
         world.Add(BuffPopup);
@@ -36,7 +36,7 @@ internal sealed class HudPanels
         ui.CommandComposed += CommandBar.Compose;
         world.Updated += Target.Refresh;
         world.Updated += cast.Refresh;
-        world.Updated += new HudFit(boot, SkillBar, Target, CommandBar, cast).Update;
+        world.Updated += new HudFit(boot.Character, SkillBar, Target, CommandBar, cast).Update;
     }
 
     public TargetPanel Target { get; }

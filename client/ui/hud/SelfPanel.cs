@@ -34,7 +34,7 @@ internal sealed class SelfPanel : Button
         name.Outline = 0.2f;
         mp = new Gauge(inner, UiKit.Mp, 13);
         mp.Bar.Place(Anchor.TopLeft, new(12, -36), new(306, 22));
-        favor = new FavorBars(inner, boot);
+        favor = new FavorBars(inner, boot.Character);
         Updated += Refresh;
     }
 

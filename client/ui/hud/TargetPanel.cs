@@ -35,7 +35,8 @@ internal sealed class TargetPanel : Box
         detail = Line(inner, 14, -48 - top);
         debuffs = Line(inner, 13, -70 - top);
         debuffs.Color = DebuffColour;
-        attack = UiKit.TextButton(inner, "Attack", () => OnTarget(boot.Targeting.AttackOrFollow), 14).Place(Anchor.BottomLeft, new(10, 8), new(88, 28));
+        attack = UiKit.TextButton(inner, "Attack", () => OnTarget(boot.Targeting.AttackOrFollow), 14)
+            .Place(Anchor.BottomLeft, new(10, 8), new(88, 28));
         info = UiKit.TextButton(inner, "Info", openDetails, 14).Place(Anchor.BottomLeft, new(104, 8), new(88, 28));
         talk = UiKit.TextButton(inner, "Talk", () => OnTarget(boot.Movement.ApproachAndTalk), 14).Place(Anchor.BottomLeft, new(104, 8), new(88, 28));
     }

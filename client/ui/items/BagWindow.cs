@@ -26,7 +26,8 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
     private EquipColumn worn = null!;
 
     protected override int Revision => HashCode.Combine(
-        boot.Bag.Items, boot.Character.Gold, boot.Character.Platinum, boot.Bag.LockRevision, boot.Bag.PickupRevision, ui.Icons.Revision, ui.ItemOrder.Revision, PixelsPerUnit);
+        boot.Bag.Items, boot.Character.Gold, boot.Character.Platinum, boot.Bag.LockRevision, boot.Bag.PickupRevision, ui.Icons.Revision,
+        ui.ItemOrder.Revision, PixelsPerUnit);
 
     protected override void Build()
     {

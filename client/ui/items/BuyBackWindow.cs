@@ -12,7 +12,8 @@ internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 6
 
     public override bool IsConversation => true;
 
-    protected override int Revision => HashCode.Combine(boot.Bag.BuyBack, boot.Character.Gold, boot.Talk.Dialog == null, ui.ItemOrder.Revision, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(boot.Bag.BuyBack, boot.Character.Gold, boot.Talk.Dialog == null,
+        ui.ItemOrder.Revision, ui.Icons.Revision);
 
     protected override void Build()
     {
@@ -37,7 +38,8 @@ internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 6
             if (def != null && boot.Character.Gold >= total)
                 name = ItemLook.Coloured(name, def.Rarity);
             var row = list.Rows.Add(new ItemRow(ui.Icons));
-            row.Show(def, $"{name}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}", $"{total:N0} Gold", 44, () => boot.Services.BuyBackItem(entry.Index)).Dim(boot.Character.Gold < total);
+            row.Show(def, $"{name}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}", $"{total:N0} Gold", 44,
+                () => boot.Services.BuyBackItem(entry.Index)).Dim(boot.Character.Gold < total);
         }
         if (boot.Bag.BuyBack.Length == 0)
             list.Note("Nothing to buy back — sell something first.");

@@ -8,7 +8,7 @@ internal sealed partial class GameUi
     private ItemOrder? itemOrder;
     private ItemHandling? itemHandling;
 
-    public ItemOrder ItemOrder => itemOrder ??= new(Boot, Parts.Preferences);
+    public ItemOrder ItemOrder => itemOrder ??= new(Boot.Session, Boot.Bag, Parts.Preferences);
     public ItemHandling ItemHandling => itemHandling ??= new(this);
 
     /// <param name="title">Marked-up text, like the labels of the choices.</param>

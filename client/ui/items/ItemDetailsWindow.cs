@@ -110,7 +110,10 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
     // Of two rings the weaker one is the one to replace.
     private InventoryItemDto? WornInPlaceOf(ItemDef def)
     {
-        var worn = boot.Bag.Items.Where(each => each.Equipped).Select(each => (Item: each, Def: ItemCatalog.Get(each.DefId))).Where(each => each.Def?.Slot == def.Slot);
+        var worn = boot.Bag.Items
+            .Where(each => each.Equipped)
+            .Select(each => (Item: each, Def: ItemCatalog.Get(each.DefId)))
+            .Where(each => each.Def?.Slot == def.Slot);
         return def.Slot switch
         {
             EquipSlot.Jewel => worn.Where(each => each.Def!.JewelType == def.JewelType).OrderBy(each => ItemCatalog.JewelStrength(each.Def!, each.Item.Enchant)).FirstOrDefault().Item,

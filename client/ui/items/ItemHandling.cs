@@ -111,7 +111,8 @@ internal sealed class ItemHandling(GameUi ui)
         if (attribute)
         {
             var replaces = AttributeSystem.ActionOf(scrollDef.AttrScroll) == AttrScrollAction.RollType && target.Attributes is { Length: > 0 };
-            ui.Ask($"Use {scrollDef.Name} on {def.Name}?{(replaces ? "\n\nThis REPLACES its current attribute with a random one." : "")}", "Use", () => boot.Items.RerollAttributes(scroll.InstanceId, target.InstanceId));
+            ui.Ask($"Use {scrollDef.Name} on {def.Name}?{(replaces ? "\n\nThis REPLACES its current attribute with a random one." : "")}",
+                "Use", () => boot.Items.RerollAttributes(scroll.InstanceId, target.InstanceId));
             return;
         }
         var failure = EnchantRules.FailureText(scrollDef.ScrollKind);
@@ -121,7 +122,8 @@ internal sealed class ItemHandling(GameUi ui)
             ScrollKind.Normal => $"<color=#FF8080>{failure}</color>",
             _ => failure,
         };
-        ui.Ask($"Enchant {def.Name} to +{target.Enchant + 1}?\n\nSuccess {Chance(target)}%.  On failure: {failure}.", "Use", () => boot.Items.Enchant(scroll.InstanceId, target.InstanceId));
+        ui.Ask($"Enchant {def.Name} to +{target.Enchant + 1}?\n\nSuccess {Chance(target)}%.  On failure: {failure}.", "Use",
+            () => boot.Items.Enchant(scroll.InstanceId, target.InstanceId));
     }
 
     private static string TargetLabel(ItemDef def, InventoryItemDto item, bool attribute)

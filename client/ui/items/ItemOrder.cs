@@ -7,7 +7,7 @@ namespace Game.Client;
 /// The order in which every item window lists its items: the player's choice, kept for the next start, and each character's
 /// own order, made by dragging items in the bag.
 /// </summary>
-internal sealed class ItemOrder(GameBoot boot, IPreferences preferences)
+internal sealed class ItemOrder(Session session, BagState bag, IPreferences preferences)
 {
     private const string SortKey = "dmk.itemOrder", CustomKey = "dmk.bagOrder.";
 
@@ -81,7 +81,7 @@ internal sealed class ItemOrder(GameBoot boot, IPreferences preferences)
     /// <summary>Two items of the bag change places. What the player sees now becomes the character's own order.</summary>
     public void Swap(Guid dragged, Guid onto)
     {
-        var shown = Sorted(boot.Bag.Items.Where(item => !item.Equipped)).Select(item => item.InstanceId).ToList();
+        var shown = Sorted(bag.Items.Where(item => !item.Equipped)).Select(item => item.InstanceId).ToList();
         var (from, to) = (shown.IndexOf(dragged), shown.IndexOf(onto));
         if (from < 0 || to < 0 || from == to)
             return;
@@ -149,7 +149,7 @@ internal sealed class ItemOrder(GameBoot boot, IPreferences preferences)
 
     private void LoadCustom()
     {
-        var key = CustomKey + boot.Session.CharacterName;
+        var key = CustomKey + session.CharacterName;
         if (key == customOf)
             return;
         customOf = key;

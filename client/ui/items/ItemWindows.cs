@@ -19,7 +19,7 @@ internal static class ItemWindows
         ui.AddWindow(new DropSearchWindow(ui));
         ui.AddWindow(new ItemDetailsWindow(ui));
         ui.AddWindow(new ChoiceWindow(ui));
-        ui.AddWindow(new PickupFilterWindow(ui.Boot));
+        ui.AddWindow(new PickupFilterWindow(ui.Boot.Bag, ui.Boot.Items));
 
         ui.AdminEnchantBegan += ui.ItemHandling.ChooseForStaff;
         ui.BoxSelectionOffered += offer => OpenBox(ui, offer);
@@ -46,7 +46,8 @@ internal static class ItemWindows
     private static void ChooseTitleColor(GameUi ui, TitleColorOffer? offer)
     {
         if (offer?.Colors is { Length: > 0 } colors)
-            ui.ShowSelection("Rune of Tincture", Array.ConvertAll(colors, color => new ChoiceWindow.Choice(Swatch(color), () => ui.Boot.TitleCommands.SetTitleColor(color))));
+            ui.ShowSelection("Rune of Tincture", Array.ConvertAll(
+                colors, color => new ChoiceWindow.Choice(Swatch(color), () => ui.Boot.TitleCommands.SetTitleColor(color))));
     }
 
     // The text as the server sent it, in its colour where it is one.

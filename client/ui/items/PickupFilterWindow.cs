@@ -4,24 +4,24 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The lowest rarity that is picked up, for each category of items. A row changes when the server has agreed.</summary>
-internal sealed class PickupFilterWindow(GameBoot boot) : Window("PickupFilter", "Pick up — minimum rarity", 440, 290)
+internal sealed class PickupFilterWindow(BagState bag, ItemCommands items) : Window("PickupFilter", "Pick up — minimum rarity", 440, 290)
 {
     private readonly List<(Button Button, ItemCategory Category)> rows = [];
 
-    protected override int Revision => boot.Bag.PickupRevision;
+    protected override int Revision => bag.PickupRevision;
 
     protected override void Build()
     {
         var body = Body(6);
         foreach (var category in ItemCatalog.PickupCategories)
-            rows.Add((UiKit.TextButton(body, "", () => boot.Items.SetPickupFilter(category, Next(boot.Bag.PickupFilter(category))), 16).High(46), category));
+            rows.Add((UiKit.TextButton(body, "", () => items.SetPickupFilter(category, Next(bag.PickupFilter(category))), 16).High(46), category));
     }
 
     protected override void Refresh()
     {
         foreach (var (button, category) in rows)
         {
-            var lowest = boot.Bag.PickupFilter(category);
+            var lowest = bag.PickupFilter(category);
             UiKit.SetButtonText(button, lowest == ItemRarity.Common
                 ? $"{category}:  take everything"
                 : $"{category}:  {ItemLook.Coloured(lowest.ToString(), lowest)} and above");

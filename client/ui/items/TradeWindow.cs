@@ -47,7 +47,8 @@ internal sealed class TradeWindow : Window
         bagRows = new(bag.Rows.Add(new Column(2)), _ => new ItemRow(ui.Icons));
         nothing = bag.Note("", size: 14);
         status = UiKit.Label(Inner, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(RightColumn + 4, -464), new(400, 22));
-        confirm = UiKit.TextButton(Inner, "Confirm", () => boot.Services.Trade(net => net.TradeReadyAsync(), "ready"), 16).Place(Anchor.TopLeft, new(RightColumn, -490), new(203, 38));
+        confirm = UiKit.TextButton(Inner, "Confirm", () => boot.Services.Trade(net => net.TradeReadyAsync(), "ready"), 16)
+            .Place(Anchor.TopLeft, new(RightColumn, -490), new(203, 38));
         UiKit.TextButton(Inner, "Cancel", Cancel, 16).Place(Anchor.TopLeft, new(RightColumn + 211, -490), new(203, 38));
     }
 
@@ -144,7 +145,8 @@ internal sealed class TradeWindow : Window
     }
 
     private bool CanTrade(InventoryItemDto item, ItemDef def) =>
-        ItemTag.Tradable(def, item.TradableOverride) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item) && ItemCatalog.InCategory(category, def);
+        ItemTag.Tradable(def, item.TradableOverride) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item)
+        && ItemCatalog.InCategory(category, def);
 
     private void Tap(InventoryItemDto item, ItemDef? def)
     {

@@ -23,7 +23,8 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     public override bool IsConversation => true;
 
     protected override int Revision => HashCode.Combine(
-        boot.Bag.Items, boot.Talk.Dialog?.Shop, boot.Character.Gold, boot.Character.Platinum, boot.Bag.LockRevision, boot.Craft.Revision, ui.ItemOrder.Revision, ui.Icons.Revision);
+        boot.Bag.Items, boot.Talk.Dialog?.Shop, boot.Character.Gold, boot.Character.Platinum, boot.Bag.LockRevision, boot.Craft.Revision,
+        ui.ItemOrder.Revision, ui.Icons.Revision);
 
     public void Open(bool sellMode)
     {

@@ -77,7 +77,8 @@ internal sealed class WarehouseWindow(GameUi ui) : Window("Warehouse", "Warehous
     private bool IsInTab(ItemDef def) => category == ItemCategory.All || ItemCatalog.InCategory(category, def);
 
     private bool CanStore(InventoryItemDto item, ItemDef def) =>
-        !item.Equipped && ItemCatalog.InCategory(category, def) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item) && (!shared || def.Tradable);
+        !item.Equipped && ItemCatalog.InCategory(category, def) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item)
+        && (!shared || def.Tradable);
 
     private void Move(Guid item)
     {

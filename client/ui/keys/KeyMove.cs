@@ -25,7 +25,8 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
             Stop();
             return;
         }
-        if (boot.Parts.Entities?.Find(boot.Session.SelfId) is not { } self || !boot.Parts.Entities.States.TryGetValue(boot.Session.SelfId, out var state))
+        if (boot.Parts.Entities?.Find(boot.Session.SelfId) is not { } self
+            || !boot.Parts.Entities.States.TryGetValue(boot.Session.SelfId, out var state))
             return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, cameraYaw() * MathF.PI / 180);
         var way = Vector3.Transform(Vector3.Normalize(new(right, 0, forward)), turn);

@@ -5,7 +5,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The map of the overworld, to be moved and zoomed by hand, down to the streets of the towns.</summary>
-internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSettings minimap, MapTexture? texture, IPreferences preferences)
+internal sealed class WorldMapWindow(Session session, SocialState social, MapPlaces places, MinimapSettings minimap, MapTexture? texture, IPreferences preferences)
     : Window("Map", "Map", 760, 700)
 {
     private const float PointerReach = 10;
@@ -92,9 +92,9 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
     private (int InView, int Others) ShowParty()
     {
         var (inView, others) = (0, 0);
-        foreach (var member in boot.Social.Party)
+        foreach (var member in social.Party)
         {
-            if (member.Id == boot.Session.SelfId)
+            if (member.Id == session.SelfId)
                 continue;
             others++;
             if (places.Of(member.Id) is { } at && MapTexture.InOverworld(at.X, at.Y))
@@ -127,8 +127,8 @@ internal sealed class WorldMapWindow(GameBoot boot, MapPlaces places, MinimapSet
         foreach (var npc in WorldMap.Npcs)
             if (view.IsNear || MapPlaces.TownAt(new(npc.X, npc.Y)) == null)
                 Try(npc.Name, new(npc.X, npc.Y));
-        foreach (var member in boot.Social.Party)
-            if (member.Id != boot.Session.SelfId && places.Of(member.Id) is { } at)
+        foreach (var member in social.Party)
+            if (member.Id != session.SelfId && places.Of(member.Id) is { } at)
                 Try(member.Name, at);
         return found;
 

@@ -38,7 +38,8 @@ internal static class BlessingTalk
     private static void AddSets(TalkPage page, GameUi ui, BufferPreset[] presets, int savable)
     {
         foreach (var preset in presets)
-            page.Row($"{Markup.Literal(preset.Name)}   {preset.Count} buffs   {Cost(preset.Cost)}", "Buff", () => ui.Boot.Services.BufferAction(preset.Key, ""));
+            page.Row($"{Markup.Literal(preset.Name)}   {preset.Count} buffs   {Cost(preset.Cost)}", "Buff",
+                () => ui.Boot.Services.BufferAction(preset.Key, ""));
         var hasOwn = Array.Exists(presets, preset => preset.Key == OwnSet);
         void Save() => ui.Boot.Services.BufferAction("savepreset", "");
         if (savable < 1)
@@ -47,7 +48,8 @@ internal static class BlessingTalk
             page.Row($"Save preset   keeps the {savable} blessing{(savable == 1 ? "" : "s")} you have on now", "Save", !hasOwn ? Save
                 : () => ui.Ask($"Replace your saved preset with the {savable} blessings you have on now?", "Replace", Save));
         if (hasOwn)
-            page.Row("Delete preset", "Delete", () => ui.Ask("Delete your saved buff preset?", "Delete", () => ui.Boot.Services.BufferAction("delpreset", "")), UiKit.TextDim);
+            page.Row("Delete preset", "Delete", () => ui.Ask("Delete your saved buff preset?", "Delete",
+                () => ui.Boot.Services.BufferAction("delpreset", "")), UiKit.TextDim);
     }
 
     private static string Cost(long gold) => gold < 1 ? "free" : $"{gold:N0} Gold";

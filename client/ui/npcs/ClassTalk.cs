@@ -14,7 +14,8 @@ internal static class ClassTalk
             var text = $"Become a {Markup.Literal(option.ClassName)}\n{Markup.Literal(option.Description)}";
             if (option.Meets)
             {
-                page.Row(text, "Change", () => ui.Boot.Services.QuestAction("changeclass", option.SecondClassId.ToString(CultureInfo.InvariantCulture)));
+                page.Row(text, "Change", () => ui.Boot.Services.QuestAction(
+                    "changeclass", option.SecondClassId.ToString(CultureInfo.InvariantCulture)));
                 continue;
             }
             var held = option.HasItem ?? [];

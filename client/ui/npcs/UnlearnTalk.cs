@@ -18,7 +18,8 @@ internal static class UnlearnTalk
             var sigil = SkillCatalog.SigilOf(skill.SkillId) != null;
             var level = skill.Level >= 2 ? $"  Lv.{skill.Level}" : "";
             var loss = sigil ? $"   {SigilPrice:N0} Gold to clear ALL sigils" : skill.GoldSpent >= 1 ? $"   losing {skill.GoldSpent:N0} spent" : "";
-            page.Row(Markup.Literal(skill.Name) + level + loss, sigil ? "Clear all" : "Forget", () => ui.Boot.SkillCommands.ForgetSkill(skill.SkillId));
+            page.Row(Markup.Literal(skill.Name) + level + loss, sigil ? "Clear all" : "Forget",
+                () => ui.Boot.SkillCommands.ForgetSkill(skill.SkillId));
         }
     }
 }

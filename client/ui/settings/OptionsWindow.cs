@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>What the player refuses to receive. The server keeps the choice: a button changes when the server has answered.</summary>
-internal sealed class OptionsWindow(GameBoot boot) : Window("Options", "Options", 560, 400)
+internal sealed class OptionsWindow(SocialState social, ChatCommands chat) : Window("Options", "Options", 560, 400)
 {
     private static readonly (string Label, string Key, SocialOptions Flag)[] Switches =
     [
@@ -17,7 +17,7 @@ internal sealed class OptionsWindow(GameBoot boot) : Window("Options", "Options"
 
     private readonly Button[] buttons = new Button[Switches.Length];
 
-    protected override int Revision => boot.Social.Revision;
+    protected override int Revision => social.Revision;
 
     protected override void Build()
     {
@@ -25,16 +25,16 @@ internal sealed class OptionsWindow(GameBoot boot) : Window("Options", "Options"
         for (var i = 0; i < Switches.Length; i++)
         {
             var key = Switches[i].Key;
-            buttons[i] = UiKit.TextButton(Inner, "", () => boot.Chat.BlockCommand(key, ""), 15).Place(Anchor.TopLeft, new(18, -90 - 50 * i), new(500, 40));
+            buttons[i] = UiKit.TextButton(Inner, "", () => chat.BlockCommand(key, ""), 15).Place(Anchor.TopLeft, new(18, -90 - 50 * i), new(500, 40));
         }
-        UiKit.TextButton(Inner, "Block list", () => boot.Chat.BlockCommand("list", ""), 15).Place(Anchor.BottomLeft, new(18, 16), new(200, 40));
+        UiKit.TextButton(Inner, "Block list", () => chat.BlockCommand("list", ""), 15).Place(Anchor.BottomLeft, new(18, 16), new(200, 40));
     }
 
     protected override void Refresh()
     {
         for (var i = 0; i < Switches.Length; i++)
         {
-            var blocked = boot.Social.Options.HasFlag(Switches[i].Flag);
+            var blocked = social.Options.HasFlag(Switches[i].Flag);
             UiKit.SetButtonText(buttons[i], $"{Switches[i].Label}:  {(blocked ? "BLOCKED" : "allowed")}");
         }
     }

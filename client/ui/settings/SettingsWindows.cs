@@ -7,7 +7,7 @@ internal static class SettingsWindows
     {
         ui.AddWindow(new SettingsWindow(ui), ui.Setup);
         ui.AddWindow(new SoundWindow(ui.Parts.Sound ?? new(ui.Parts.Preferences)), ui.Setup);
-        var options = ui.AddWindow(new OptionsWindow(ui.Boot), ui.Setup);
+        var options = ui.AddWindow(new OptionsWindow(ui.Boot.Social, ui.Boot.Chat), ui.Setup);
         ui.PhaseChanged += _ =>
         {
             if (ui.Boot.Session.Phase != ClientPhase.InWorld)

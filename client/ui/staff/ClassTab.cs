@@ -27,7 +27,8 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private readonly record struct CraftLevels(int Generic, int Weapon, int Armour, int Jewels, int Apothecary, int Scribe);
 
     private CraftLevels Craft => new(
-        boot.Craft.Level, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary), LevelIn(CraftType.Scribe));
+        boot.Craft.Level, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary),
+        LevelIn(CraftType.Scribe));
 
     public override int Revision => HashCode.Combine(boot.Character.Subclasses, boot.Craft.Revision);
 
@@ -158,7 +159,8 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     }
 
     private void SetCraft(CraftLevels to) =>
-        boot.StaffCommands.Debug(net => net.DebugSetCraftLevelsAsync(to.Generic, to.Weapon, to.Armour, to.Jewels, to.Apothecary, to.Scribe), "craft levels");
+        boot.StaffCommands.Debug(net => net.DebugSetCraftLevelsAsync(to.Generic, to.Weapon, to.Armour, to.Jewels, to.Apothecary, to.Scribe),
+        "craft levels");
 
     private int LevelIn(CraftType type) => boot.Craft.TypeLevel((int)type);
 

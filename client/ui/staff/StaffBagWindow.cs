@@ -57,7 +57,8 @@ internal sealed class StaffBagWindow(GameUi ui) : Window("AdminBag", "Admin", 66
     {
         var who = Markup.Literal(owner);
         if (!giving)
-            ui.Ask($"Remove {name}{(item.Quantity >= 2 ? $" x{item.Quantity}" : "")} from {who}?", "Remove", () => boot.StaffCommands.AdminRemoveItem(owner, item.InstanceId));
+            ui.Ask($"Remove {name}{(item.Quantity >= 2 ? $" x{item.Quantity}" : "")} from {who}?", "Remove",
+                () => boot.StaffCommands.AdminRemoveItem(owner, item.InstanceId));
         else if (item.Quantity <= 1)
             ui.Ask($"Give {name} to {who}?", "Give", () => boot.StaffCommands.AdminGiveItem(owner, item.InstanceId, 1));
         else

@@ -8,16 +8,16 @@ internal sealed class StaffPage : Element
 {
     private const float TitleHeight = 28, RowHeight = 38;
 
-    private readonly GameBoot boot;
+    private readonly StaffCommands staffCommands;
     private readonly Label title;
     private readonly ScrollList list;
     private readonly IconLibrary icons;
     private bool fromTop = true, showsItems;
     private int revision;
 
-    public StaffPage(GameBoot boot, IconLibrary icons) : base("Page")
+    public StaffPage(StaffCommands staffCommands, IconLibrary icons) : base("Page")
     {
-        this.boot = boot;
+        this.staffCommands = staffCommands;
         this.icons = icons;
         title = UiKit.Label(this, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).StretchTop(left: 2, right: 2, height: TitleHeight);
         title.Overflow = TextOverflow.Ellipsis;
@@ -69,7 +69,7 @@ internal sealed class StaffPage : Element
     });
 
     /// <param name="what">Names the call if it fails.</param>
-    public void Send(string text, string what, Func<NetworkChannel, Task> call) => Action(text, () => boot.StaffCommands.Debug(call, what));
+    public void Send(string text, string what, Func<NetworkChannel, Task> call) => Action(text, () => staffCommands.Debug(call, what));
 
     public void Give(string itemId, string text, int quantity)
     {
@@ -114,5 +114,5 @@ internal sealed class StaffPage : Element
         }
     }
 
-    private void Give(string itemId, int quantity) => boot.StaffCommands.Debug(net => net.DebugGiveAsync(itemId, quantity), "give");
+    private void Give(string itemId, int quantity) => staffCommands.Debug(net => net.DebugGiveAsync(itemId, quantity), "give");
 }

@@ -14,7 +14,7 @@ internal sealed class StaffWindow : Window
 
     public StaffWindow(GameUi ui) : base("Debug", "Admin", 720, 560)
     {
-        page = new(ui.Boot, ui.Icons);
+        page = new(ui.Boot.StaffCommands, ui.Icons);
         tabs =
         [
             ("Equip", new EquipTab()),
@@ -22,7 +22,7 @@ internal sealed class StaffWindow : Window
             ("Func", new FunctionsTab()),
             ("TP", new TeleportTab()),
             ("Class", new ClassTab(ui.Boot)),
-            ("Tune", new TuningTab(ui.Boot)),
+            ("Tune", new TuningTab(ui.Boot.Staff, ui.Boot.StaffCommands)),
         ];
     }
 

@@ -5,7 +5,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The settings that the server follows while it runs. It is sent all of them at once.</summary>
-internal sealed class TuningTab(GameBoot boot) : StaffTab
+internal sealed class TuningTab(StaffState staff, StaffCommands staffCommands) : StaffTab
 {
     private sealed record Setting(string Label, Func<DebugConfigDto, string> Show, Func<DebugConfigDto, string, DebugConfigDto> Set);
 
@@ -36,7 +36,7 @@ internal sealed class TuningTab(GameBoot boot) : StaffTab
 
     private readonly TextField[] fields = new TextField[Settings.Length];
 
-    public override int Revision => boot.Staff.Revision;
+    public override int Revision => staff.Revision;
 
     /// <summary>Whatever is known is shown until the answer is here.</summary>
     public override void Enter() => Ask();
@@ -47,21 +47,21 @@ internal sealed class TuningTab(GameBoot boot) : StaffTab
         for (var i = 0; i < Settings.Length; i++)
         {
             fields[i] = page.Field(Settings[i].Label);
-            if (boot.Staff.DebugConfig is { } config)
+            if (staff.DebugConfig is { } config)
                 fields[i].SetWithoutEvent(Settings[i].Show(config));
         }
         page.Action("Apply", Apply);
         page.Action("Refresh from server", Ask);
     }
 
-    private void Ask() => boot.StaffCommands.Debug(net => net.RequestDebugConfigAsync(), "tuning");
+    private void Ask() => staffCommands.Debug(net => net.RequestDebugConfigAsync(), "tuning");
 
     private void Apply()
     {
         var config = new DebugConfigDto(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
         for (var i = 0; i < Settings.Length; i++)
             config = Settings[i].Set(config, fields[i].Text);
-        boot.StaffCommands.Debug(net => net.SetDebugConfigAsync(config), "tuning");
+        staffCommands.Debug(net => net.SetDebugConfigAsync(config), "tuning");
     }
 
     private static string Text(int value) => value.ToString(CultureInfo.InvariantCulture);

@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Shows those in jail how far they can walk.</summary>
-internal sealed class JailBorder(GameBoot boot) : Component
+internal sealed class JailBorder(Session session, SceneRefs scene) : Component
 {
     private const float Width = 4 * WorldMapper.Scale;
     private const float FromWall = 32;   // the stones stand on the border itself
@@ -25,5 +25,5 @@ internal sealed class JailBorder(GameBoot boot) : Component
     }
 
     protected override void Update() => line.Active =
-        boot.Session.Phase == ClientPhase.InWorld && boot.Parts.Entities?.States.GetValueOrDefault(boot.Session.SelfId) is { } self && WorldDomain.Jail.Contains(self.X, self.Y);
+        session.Phase == ClientPhase.InWorld && scene.Entities?.States.GetValueOrDefault(session.SelfId) is { } self && WorldDomain.Jail.Contains(self.X, self.Y);
 }

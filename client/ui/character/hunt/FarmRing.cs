@@ -4,7 +4,7 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>A low wall of light around the land in which the automatic hunt looks for prey.</summary>
-internal sealed class FarmRing(GameBoot boot, EntityManager entities, FarmView view) : Component
+internal sealed class FarmRing(Session session, HuntState hunt, EntityManager entities, FarmView view) : Component
 {
     private const float WallHeight = 0.6f, Floor = 0.02f;
     private const int Segments = 64;
@@ -26,12 +26,12 @@ internal sealed class FarmRing(GameBoot boot, EntityManager entities, FarmView v
 
     protected override void Update()
     {
-        var self = entities.Find(boot.Session.SelfId);
-        ring.Active = view.ShowsRange && boot.Hunt.IsHunting && boot.Session.Phase == ClientPhase.InWorld && self != null;
+        var self = entities.Find(session.SelfId);
+        ring.Active = view.ShowsRange && hunt.IsHunting && session.Phase == ClientPhase.InWorld && self != null;
         if (!ring.Active)
             return;
-        var config = boot.Hunt.Config;
-        var centre = config.StaticSpot ? WorldMapper.ToScene(boot.Hunt.FarmCenter.X, boot.Hunt.FarmCenter.Y) : self!.Motion.Position;
+        var config = hunt.Config;
+        var centre = config.StaticSpot ? WorldMapper.ToScene(hunt.FarmCenter.X, hunt.FarmCenter.Y) : self!.Motion.Position;
         var radius = config.FarmRange * WorldMapper.Scale;
         ring.Position = centre with { Y = Floor };
         ring.Scale = new(radius, WallHeight, radius);

@@ -5,7 +5,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>An arrow on the ground beside the character. It points to where the guided quest goes on.</summary>
-internal sealed class QuestArrow(GameBoot boot, EntityManager entities, QuestGuide guide) : Component
+internal sealed class QuestArrow(Session session, EntityManager entities, QuestGuide guide) : Component
 {
     /// <summary>Nearer than this, the player has arrived.</summary>
     private const float Arrived = 250;
@@ -29,7 +29,7 @@ internal sealed class QuestArrow(GameBoot boot, EntityManager entities, QuestGui
         });
     }
 
-    protected override void Update() => arrow.Active = boot.Session.Phase == ClientPhase.InWorld && Point();
+    protected override void Update() => arrow.Active = session.Phase == ClientPhase.InWorld && Point();
 
     /// <returns>Whether there is somewhere to go.</returns>
     private bool Point()
@@ -37,7 +37,7 @@ internal sealed class QuestArrow(GameBoot boot, EntityManager entities, QuestGui
         var quest = guide.Quest;
         if (seen.Changed((quest?.Id, quest?.StepIndex ?? 0, quest?.CanComplete ?? false)))
             FindPlaces(quest);
-        if (places.Count == 0 || entities.Find(boot.Session.SelfId) is not { } self)
+        if (places.Count == 0 || entities.Find(session.SelfId) is not { } self)
             return false;
         var at = self.Motion.Position;
         var here = WorldMapper.ToServer(at);

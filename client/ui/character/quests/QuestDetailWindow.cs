@@ -6,7 +6,8 @@ namespace Game.Client;
 /// <summary>One quest in full. While an NPC offers it, it can be taken here.</summary>
 internal sealed class QuestDetailWindow : Window
 {
-    private readonly GameBoot boot;
+    private readonly TalkState talk;
+    private readonly ServiceCommands services;
     private readonly QuestGuide guide;
     private string questId = "";
     private int asked, shown;
@@ -14,16 +15,16 @@ internal sealed class QuestDetailWindow : Window
     private TextPage page = null!;
     private Button decline = null!, accept = null!, track = null!, arrow = null!;
 
-    public QuestDetailWindow(GameBoot boot, QuestGuide guide) : base("QuestDetail", "Quest", 660, 480)
+    public QuestDetailWindow(TalkState talk, ServiceCommands services, QuestGuide guide) : base("QuestDetail", "Quest", 660, 480)
     {
-        (this.boot, this.guide) = (boot, guide);
+        (this.talk, this.services, this.guide) = (talk, services, guide);
         Position = new(0, -10);
     }
 
-    protected override int Revision => HashCode.Combine(asked, boot.Talk.Quests, boot.Talk.Dialog, guide.Revision);
+    protected override int Revision => HashCode.Combine(asked, talk.Quests, talk.Dialog, guide.Revision);
 
-    private QuestEntry? Entry => Array.Find(boot.Talk.Quests?.Entries ?? [], entry => entry.Id == questId);
-    private QuestSummary? Offer => Array.Find(boot.Talk.Dialog?.Offered ?? [], offer => offer.Id == questId);
+    private QuestEntry? Entry => Array.Find(talk.Quests?.Entries ?? [], entry => entry.Id == questId);
+    private QuestSummary? Offer => Array.Find(talk.Dialog?.Offered ?? [], offer => offer.Id == questId);
 
     /// <returns>Whether anything is known about the quest.</returns>
     public bool Show(string id)
@@ -49,7 +50,7 @@ internal sealed class QuestDetailWindow : Window
         buttons.Position = new(0, 14);
         buttons.Height = 46;
         decline = UiKit.TextButton(buttons, "", Close, 16).Flexible();
-        track = UiKit.TextButton(buttons, "", () => boot.Services.QuestAction("track", questId), 16).Flexible();
+        track = UiKit.TextButton(buttons, "", () => services.QuestAction("track", questId), 16).Flexible();
         arrow = UiKit.TextButton(buttons, "", () => guide.Switch(questId), 16).Flexible();
         accept = UiKit.TextButton(buttons, "Accept", Accept, 16).Flexible();
     }
@@ -83,6 +84,6 @@ internal sealed class QuestDetailWindow : Window
     private void Accept()
     {
         Close();
-        boot.Services.QuestAction("accept", questId);
+        services.QuestAction("accept", questId);
     }
 }

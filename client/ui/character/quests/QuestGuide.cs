@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Through which quest the arrow on the ground leads: the one that the player chose, else the first that is tracked.</summary>
-internal sealed class QuestGuide(GameBoot boot)
+internal sealed class QuestGuide(TalkState talk)
 {
     private string chosen = "";
     private bool off;
@@ -19,7 +19,7 @@ internal sealed class QuestGuide(GameBoot boot)
             if (off)
                 return null;
             QuestEntry? first = null;
-            foreach (var entry in boot.Talk.Quests?.Entries ?? [])
+            foreach (var entry in talk.Quests?.Entries ?? [])
             {
                 if (entry is not { Tracked: true, State: QuestAvailability.Active })
                     continue;

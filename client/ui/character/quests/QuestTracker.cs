@@ -11,7 +11,7 @@ internal sealed class QuestTracker : Box
 
     private static readonly Vector2 Usual = new(-12, -334);
 
-    private readonly GameBoot boot;
+    private readonly TalkState talk;
     private readonly QuestGuide guide;
     private readonly Action<string> open;
     private readonly SkillBarPanel skills;
@@ -20,9 +20,9 @@ internal sealed class QuestTracker : Box
     private Seen<(QuestLog?, int)> seen;
 
     /// <param name="open">Shows a quest in full.</param>
-    public QuestTracker(GameBoot boot, QuestGuide guide, SkillBarPanel skills, Action<string> open) : base("QuestTracker")
+    public QuestTracker(TalkState talk, QuestGuide guide, SkillBarPanel skills, Action<string> open) : base("QuestTracker")
     {
-        (this.boot, this.guide, this.skills, this.open) = (boot, guide, skills, open);
+        (this.talk, this.guide, this.skills, this.open) = (talk, guide, skills, open);
         var inner = UiKit.FramePanel(this);
         inner.Clip = ClipShape.Rectangle;
         Color = Color with { A = 0.7f };
@@ -39,11 +39,11 @@ internal sealed class QuestTracker : Box
     public void Refresh()
     {
         KeepOffSkills();
-        if (!seen.Changed((boot.Talk.Quests, guide.Revision)))
+        if (!seen.Changed((talk.Quests, guide.Revision)))
             return;
         pins.Clear();
         var guided = guide.Quest;
-        foreach (var entry in boot.Talk.Quests?.Entries ?? [])
+        foreach (var entry in talk.Quests?.Entries ?? [])
             if (entry is { Tracked: true, State: QuestAvailability.Active })
                 AddPin(entry, entry == guided);
         Visible = pins.Children.Count > 0;

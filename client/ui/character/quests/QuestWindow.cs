@@ -56,7 +56,8 @@ internal sealed class QuestWindow(GameUi ui) : Window("Quests", "Quests", 680, 5
         Button("Details", () => ui.ShowQuestDetail(entry.Id));
         if (entry.State != QuestAvailability.Active)
             return row;
-        Button(entry.Tracked ? "Untrack" : "Track", () => boot.Services.QuestAction("track", entry.Id)).Color = entry.Tracked ? UiKit.TabActive : UiKit.PanelLight;
+        Button(entry.Tracked ? "Untrack" : "Track", () => boot.Services.QuestAction("track", entry.Id)).Color =
+            entry.Tracked ? UiKit.TabActive : UiKit.PanelLight;
         Button("Abandon", () => Abandon(entry)).Color = AbandonColour;
         return row;
 

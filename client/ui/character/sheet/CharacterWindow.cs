@@ -6,7 +6,7 @@ namespace Game.Client;
 /// <summary>
 /// The sheet of the player's character. Staff see somebody else's in it when they ask who that is, until they close the window.
 /// </summary>
-internal sealed class CharacterWindow(GameBoot boot) : Window("Stats", "Character", 620, 500)
+internal sealed class CharacterWindow(CharacterState character) : Window("Stats", "Character", 620, 500)
 {
     private TextPage page = null!;
     private AdminWhoDto? who, asked;
@@ -25,7 +25,8 @@ internal sealed class CharacterWindow(GameBoot boot) : Window("Stats", "Characte
     public void ShowNext(AdminWhoDto answer) => asked = answer;
 
     protected override int Revision => HashCode.Combine(
-        tab, who, boot.Character.Stats, boot.Character.ActiveClass, boot.Character.Favor, HashCode.Combine(boot.Character.PvpCount, boot.Character.PkCount, boot.Character.Karma, boot.Character.PvpEnabled), boot.Character.Gold, boot.Character.Platinum);
+        tab, who, character.Stats, character.ActiveClass, character.Favor, character.Gold, character.Platinum,
+        HashCode.Combine(character.PvpCount, character.PkCount, character.Karma, character.PvpEnabled));
 
     protected override void Build()
     {
@@ -35,7 +36,7 @@ internal sealed class CharacterWindow(GameBoot boot) : Window("Stats", "Characte
 
     protected override void Refresh()
     {
-        var source = who != null ? SheetSource.Of(who) : SheetSource.Of(boot);
+        var source = who != null ? SheetSource.Of(who) : SheetSource.Of(character);
         page.Show(source.Stats == null ? "Waiting for stats …" : tab == 0 ? SheetPages.Basic(source) : SheetPages.Details(source), toTop: tab != shownTab);
         shownTab = tab;
     }

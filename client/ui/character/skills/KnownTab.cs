@@ -30,7 +30,9 @@ internal sealed class KnownTab(GameUi ui, SkillNames names)
         if (SkillCard.IsPassive(skill))
             return row.Dim();
         var placing = ui.Hud.SkillBar.PendingToken == skill.Id;
-        return row.CanGoToBar(skill.Id).Button("Use", () => ui.Boot.SkillBar.UseSlot(skill.Id), 76).Button(placing ? "Cancel" : "To bar", () => ui.BeginAssign(skill.Id));
+        return row.CanGoToBar(skill.Id)
+            .Button("Use", () => ui.Boot.SkillBar.UseSlot(skill.Id), 76)
+            .Button(placing ? "Cancel" : "To bar", () => ui.BeginAssign(skill.Id));
     }
 
     private static int GroupOf(SkillDef skill) =>

@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Says what the next level of a skill brings and costs, before it is learned.</summary>
-internal sealed class LearnWindow(GameBoot boot, SkillNames names) : Window("LearnConfirm", "Learn skill", 540, 380)
+internal sealed class LearnWindow(SkillState skills, SkillCommands skillCommands, SkillNames names) : Window("LearnConfirm", "Learn skill", 540, 380)
 {
     private SkillDef? skill;
     private int level, points, gold, asked;
@@ -42,12 +42,12 @@ internal sealed class LearnWindow(GameBoot boot, SkillNames names) : Window("Lea
     private void Learn()
     {
         Close();
-        boot.SkillCommands.LearnSkill(skill!.Id);
+        skillCommands.LearnSkill(skill!.Id);
     }
 
     private string Explain(SkillDef skill)
     {
-        var owned = boot.Skills.Learned.GetValueOrDefault(skill.Id);
+        var owned = skills.Learned.GetValueOrDefault(skill.Id);
         var text = new SheetText(valueAt: 96);
         if (names.DescriptionAt(skill, level) is var description && !string.IsNullOrWhiteSpace(description))
             text.Line(description).Gap();

@@ -8,15 +8,15 @@ internal sealed class SkillHoverCard : Box
 {
     private const float CardWidth = 440, TextWidth = 416, MaxTextHeight = 560, Gap = 18;
 
-    private readonly GameBoot boot;
+    private readonly SkillState skills;
     private readonly SkillCard card;
     private readonly SkillBarPanel bar;
     private readonly Label title, body;
     private int square = -1;
 
-    public SkillHoverCard(GameBoot boot, SkillCard card, SkillBarPanel bar) : base("SkillHover")
+    public SkillHoverCard(SkillState skills, SkillCard card, SkillBarPanel bar) : base("SkillHover")
     {
-        (this.boot, this.card, this.bar) = (boot, card, bar);
+        (this.skills, this.card, this.bar) = (skills, card, bar);
         var inner = UiKit.FramePanel(this);
         UiKit.MakeOpaque(this);
         PassThrough = true;
@@ -40,7 +40,7 @@ internal sealed class SkillHoverCard : Box
             return;
         }
         square = entered;
-        var level = boot.Skills.Learned.GetValueOrDefault(skill.Id, 1);
+        var level = skills.Learned.GetValueOrDefault(skill.Id, 1);
         title.Text = card.Title(skill, level);
         body.Text = card.Body(skill, level);
         body.Height = Math.Clamp(body.PreferredSize(TextWidth).Y, 20, MaxTextHeight);

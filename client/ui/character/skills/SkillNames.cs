@@ -3,10 +3,10 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>What skills are called, and how their levels are counted, for the player's own class. Others see the common names.</summary>
-internal sealed class SkillNames(GameBoot boot)
+internal sealed class SkillNames(CharacterState character)
 {
     /// <summary>None before the server has told the class.</summary>
-    public ClassLine? Line => boot.Character.ActiveClass is { } own
+    public ClassLine? Line => character.ActiveClass is { } own
         ? ClassLine.Of(own.Race, own.BaseClass, own.SecondClass, own.ThirdClass, own.FourthClass)
         : null;
 

@@ -35,7 +35,8 @@ internal sealed class SkillsWindow : Window
     // What can be afforded shows only where something is bought.
     protected override int Revision => HashCode.Combine(
         tab, boot.Skills.LearnedRevision, boot.Character.SkillPoints, tab is Learn or Swaps ? boot.Character.Gold : 0,
-        boot.Character.ActiveClass, HashCode.Combine(boot.Character.SigilSlots, boot.Character.SigilGroups, basket.Revision), Pending, ui.Icons.Revision);
+        boot.Character.ActiveClass, HashCode.Combine(boot.Character.SigilSlots, boot.Character.SigilGroups, basket.Revision), Pending,
+        ui.Icons.Revision);
 
     protected override void Build()
     {

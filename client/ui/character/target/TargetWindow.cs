@@ -7,7 +7,8 @@ internal sealed class TargetWindow : Window
 {
     private const int SkillsTab = 1, DropsTab = 2;
 
-    private readonly GameBoot boot;
+    private readonly TargetState target;
+    private readonly SkillCommands skillCommands;
     private Label title = null!;
     private Tabs tabs = null!;
     private TextPage page = null!;
@@ -16,23 +17,24 @@ internal sealed class TargetWindow : Window
     private bool askedForDrops;
     private Seen<(int Tab, int Opening)> placeSeen;
 
-    public TargetWindow(GameBoot boot) : base("TargetDetails", "Target", 540, 490)
+    public TargetWindow(TargetState target, SkillCommands skillCommands) : base("TargetDetails", "Target", 540, 490)
     {
-        this.boot = boot;
+        this.target = target;
+        this.skillCommands = skillCommands;
         this.Place(Anchor.TopRight, new(-12, -140), new(540, 490));
     }
 
-    protected override int Revision => HashCode.Combine(boot.Target.Details, pinned, IsElsewhere, tab, openings);
+    protected override int Revision => HashCode.Combine(target.Details, pinned, IsElsewhere, tab, openings);
 
-    private bool IsElsewhere => boot.Target.TargetId is { } now && now != pinned;
+    private bool IsElsewhere => target.TargetId is { } now && now != pinned;
 
     public override void Opened()
     {
-        if (boot.Target.TargetId is not { } target)
+        if (target.TargetId is not { } id)
             return;
-        (pinned, askedForDrops, tab) = (target, false, 0);
+        (pinned, askedForDrops, tab) = (id, false, 0);
         openings++;
-        boot.SkillCommands.InspectTarget(target, withDrops: false);
+        skillCommands.InspectTarget(id, withDrops: false);
     }
 
     protected override void Build()
@@ -44,31 +46,31 @@ internal sealed class TargetWindow : Window
 
     protected override void Refresh()
     {
-        var target = boot.Target.Details?.Id == pinned ? boot.Target.Details : null;
-        tabs.Visible = target != null;
-        tabs.Show(SkillsTab, target is { IsMob: true });
-        tabs.Show(DropsTab, target is { IsMob: true });
-        if (target == null)
+        var details = target.Details?.Id == pinned ? target.Details : null;
+        tabs.Visible = details != null;
+        tabs.Show(SkillsTab, details is { IsMob: true });
+        tabs.Show(DropsTab, details is { IsMob: true });
+        if (details == null)
         {
             title.Text = "";
             page.Show("Select a target and tap Info.", toTop: true);
             return;
         }
-        if (!target.IsMob)
+        if (!details.IsMob)
             tab = 0;
         tabs.Selected = tab;
         // The table of drops is long, so it is only fetched for those who want to read it.
         if (tab == DropsTab && !askedForDrops)
         {
             askedForDrops = true;
-            boot.SkillCommands.InspectTarget(target.Id, withDrops: true);
+            skillCommands.InspectTarget(details.Id, withDrops: true);
         }
-        title.Text = TargetPages.Title(target) + (IsElsewhere ? "   <color=#8A8F98><size=15>[pinned]</size></color>" : "");
+        title.Text = TargetPages.Title(details) + (IsElsewhere ? "   <color=#8A8F98><size=15>[pinned]</size></color>" : "");
         var text = tab switch
         {
-            SkillsTab => TargetPages.Skills(target),
-            DropsTab => TargetPages.Drops(target),
-            _ => TargetPages.Stats(target),
+            SkillsTab => TargetPages.Skills(details),
+            DropsTab => TargetPages.Drops(details),
+            _ => TargetPages.Stats(details),
         };
         page.Show(text, toTop: placeSeen.Changed((tab, openings)));
     }

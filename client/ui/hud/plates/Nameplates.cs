@@ -87,7 +87,9 @@ internal sealed class Nameplates : Element
     }
 
     private int MyLevel(IEntityManager entities) =>
-        boot.Character.Progress is { Level: > 0 } progress ? progress.Level : entities.States.TryGetValue(boot.Session.SelfId, out var self) ? self.Level : 0;
+        boot.Character.Progress is { Level: > 0 } progress ? progress.Level
+        : entities.States.TryGetValue(boot.Session.SelfId, out var self) ? self.Level
+        : 0;
 
     private QuestMarkState MarkOf(Guid id)
     {

@@ -96,7 +96,8 @@ internal sealed class SkillBarPanel : Element
 
     public int IndexOf(int square) => square + Page * PageSpan;
 
-    public string? TokenAt(int square) => IndexOf(square) is var index && index < boot.Skills.Bar.Length && boot.Skills.Bar[index] is { Length: > 0 } token ? token : null;
+    public string? TokenAt(int square) =>
+        IndexOf(square) is var index && index < boot.Skills.Bar.Length && boot.Skills.Bar[index] is { Length: > 0 } token ? token : null;
 
     public void PageBy(int pages) => Page = Math.Clamp(Page + pages, 0, Pages - 1);
 

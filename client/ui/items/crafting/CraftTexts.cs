@@ -21,18 +21,18 @@ internal static class CraftTexts
     public static string Tinted(string text, bool good) => Markup.Colored(text, good ? UiKit.Good : UiKit.Bad);
 
     /// <summary>Level, slots and place, in three lines.</summary>
-    public static string Header(GameBoot boot)
+    public static string Header(CraftState craft)
     {
-        var place = boot.Craft.AtAnvil ? "<color=#8CD98C>at the anvil</color>"
-            : boot.Craft.AtMaster ? "<color=#8CD98C>at the Master: points, respec, forget</color>"
+        var place = craft.AtAnvil ? "<color=#8CD98C>at the anvil</color>"
+            : craft.AtMaster ? "<color=#8CD98C>at the Master: points, respec, forget</color>"
             : Tinted("browsing — craft at an Anvil, beside a Master Crafter", false);
-        if (!boot.Craft.IsCrafter)
+        if (!craft.IsCrafter)
             return $"The Master's Trial\n{place}";
-        var level = boot.Craft.Level;
+        var level = craft.Level;
         var start = Crafting.PointsForLevel(level);
-        var progress = level < Crafting.MaxCraftLevel ? $"({boot.Craft.Points - start:N0}/{Crafting.PointsForLevel(level + 1) - start:N0} exp)" : "(max)";
-        var free = boot.Craft.PointsFree >= 1 ? $"   <color=#E6C35C>{boot.Craft.PointsFree} point(s) to spend</color>" : "";
-        var crafts = string.Join(" · ", Crafting.SpendableTypes.Select(type => $"{type.ToString().ToLowerInvariant()} {boot.Craft.TypeLevel((int)type)}"));
-        return $"Crafting L{level} {progress}   slots {boot.Craft.SlotsUsed}/{boot.Craft.Slots}{free}\n{crafts}\n{place}";
+        var progress = level < Crafting.MaxCraftLevel ? $"({craft.Points - start:N0}/{Crafting.PointsForLevel(level + 1) - start:N0} exp)" : "(max)";
+        var free = craft.PointsFree >= 1 ? $"   <color=#E6C35C>{craft.PointsFree} point(s) to spend</color>" : "";
+        var crafts = string.Join(" · ", Crafting.SpendableTypes.Select(type => $"{type.ToString().ToLowerInvariant()} {craft.TypeLevel((int)type)}"));
+        return $"Crafting L{level} {progress}   slots {craft.SlotsUsed}/{craft.Slots}{free}\n{crafts}\n{place}";
     }
 }

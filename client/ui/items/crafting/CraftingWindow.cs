@@ -80,7 +80,7 @@ internal sealed class CraftingWindow : Window
                 + $"Finish it and you craft everything — weapons, armour, jewels, potions and scrolls — with {Crafting.BaseSlots} recipe slots, growing with your crafting level.");
             return;
         }
-        head.Text = CraftTexts.Header(boot);
+        head.Text = CraftTexts.Header(boot.Craft);
         var stock = CountMaterials();
         switch (tab)
         {

@@ -27,7 +27,9 @@ internal sealed class PointsPage(GameUi ui, ScrollList list)
     {
         var level = boot.Craft.TypeLevel((int)type);
         var canSpend = boot.Craft.PointsFree >= 1 && level < Crafting.MaxCraftLevel && boot.Craft.AtMaster;
-        var hint = canSpend ? "tap to spend a point" : boot.Craft.PointsFree >= 1 && level < Crafting.MaxCraftLevel ? "spend at a Master Crafter" : "";
+        var hint = canSpend ? "tap to spend a point"
+            : boot.Craft.PointsFree >= 1 && level < Crafting.MaxCraftLevel ? "spend at a Master Crafter"
+            : "";
         var name = CraftTexts.NameOf(type);
         Add($"{name}  L{level}", hint, canSpend, () => ui.Ask(
             $"Spend a point on {name} (L{level} -> L{level + 1})?\n\n<size=15>Points only come back with a respec at a Master Crafter.</size>",
