@@ -5,14 +5,14 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Fighter() =>
     [
-        ..ByLevel(
+        .. ByLevel(
         [
             new("fighter_spirit_mastery", 5),
             new("strike", [5, 10, 15]),
             new("stab", [5, 10, 15]),
             new("shot", [5, 10, 15]),
         ]),
-        ..Passives([5, 10, 15], [42, 304, 1_020],
+        .. Passives([5, 10, 15], [42, 304, 1_020],
         [
             new("heavy_armor_mastery", [5, 10, 15]),
             new("light_armor_mastery", [5, 10, 15]),
@@ -24,13 +24,13 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] Mage() =>
     [
-        ..ByLevel(
+        .. ByLevel(
         [
             new("magic_bolt", [7, 14], 2), // Every mage is made with the first.
             new("cast_atk_phys", 7),
             new("cast_def_phys", 14),
         ]),
-        ..Passives([7, 14], [241, 1_870],
+        .. Passives([7, 14], [241, 1_870],
         [
             new("anti_magic", [7, 14]),
             new("mage_armor_mastery", [7, 14]),

@@ -5,7 +5,7 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Healer(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("holy_bolt", MageSecond),
             new("heal", MageSecond),
@@ -31,9 +31,9 @@ internal static partial class ClassSkillTables
             new("antidote", [20, 35]),
             new("restore_mana", [30, 35]),
             new("resurrection", [20, 30]),
-            ..race == Race.Elf ? (SkillLadder[])[] : [new("holy_spike", MageSecond), new("monster_knowledge_active", 35)],
+            .. race == Race.Elf ? (SkillLadder[])[] : [new("holy_spike", MageSecond), new("monster_knowledge_active", 35)],
         ]),
-        ..Passives(MageSecond, [1_890, 2_210, 3_950, 6_480],
+        .. Passives(MageSecond, [1_890, 2_210, 3_950, 6_480],
         [
             new("anti_magic", MageSecond, [3, 4, 5, 7]),
             new("cooldown_mastery", 20) { Sp = [1_100] },
@@ -50,7 +50,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] Lightbringer(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("holy_ray", MageThird),
             new("great_heal", MageThird),
@@ -92,10 +92,10 @@ internal static partial class ClassSkillTables
             new("mana_blessing", [58, 66, 72]),
             new("great_might", [58, 66, 72]),
             new("great_bulwark", [58, 66, 72]),
-            ..LightbringerOf(race),
+            .. LightbringerOf(race),
         ]),
-        ..SkillCatalog.LightbringerTwinsFor(race),
-        ..Passives(MageThird,
+        .. SkillCatalog.LightbringerTwinsFor(race),
+        .. Passives(MageThird,
             [7_830, 10_700, 10_900, 13_900, 15_400, 18_300, 32_500, 38_500, 45_400, 71_100, 83_300, 92_000, 152_000, 223_000],
             MageThirdPassives(weaponRung: 6)),
     ];
@@ -122,7 +122,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] LightbringerFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("holy_ray", Fourth, 15),
             new("great_heal", Fourth, 15),
@@ -143,12 +143,12 @@ internal static partial class ClassSkillTables
             new("rite_of_preservation", 83),
             new("urgent_great_heal", 83),
             new("healers_power", [80, 83, 85, 87, 90]),
-            ..race == Race.Elf ? (SkillLadder[])[] : [new("mana_blessing", FourthEven, 4)],
-            ..race == Race.Human ? (SkillLadder[])[] : [new("cast_cc_res_phys", FourthEven, 5)],
+            .. race == Race.Elf ? (SkillLadder[])[] : [new("mana_blessing", FourthEven, 4)],
+            .. race == Race.Human ? (SkillLadder[])[] : [new("cast_cc_res_phys", FourthEven, 5)],
         ]),
-        ..SkillCatalog.LightbringerFourthTwinsFor(race, FourthEven),
-        ..Rows([..LightbringerFourthOf(race), new("lasting_enchantment", 76)]),
-        ..FourthPassives([1_830_000, 3_470_000, 4_030_000, 25_200_000], MageFourthPassives(weaponRung: 34)),
+        .. SkillCatalog.LightbringerFourthTwinsFor(race, FourthEven),
+        .. Rows([..LightbringerFourthOf(race), new("lasting_enchantment", 76)]),
+        .. FourthPassives([1_830_000, 3_470_000, 4_030_000, 25_200_000], MageFourthPassives(weaponRung: 34)),
     ];
 
     private static SkillLadder[] LightbringerFourthOf(Race race) => race switch

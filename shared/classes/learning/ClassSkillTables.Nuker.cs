@@ -5,18 +5,18 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Nuker() =>
     [
-        ..ByLevel(
+        .. ByLevel(
         [
             new("elemental_bolt", MageSecond),
             new("quick_bolt", MageSecond),
             new("restore_spirit", 25),
         ]),
-        ..Passives(MageSecond, [2_760, 5_550, 9_920, 16_300], [..MageSecondPassives(), new("mana_recovery", MageSecond)]),
+        .. Passives(MageSecond, [2_760, 5_550, 9_920, 16_300], [..MageSecondPassives(), new("mana_recovery", MageSecond)]),
     ];
 
     private static ClassSkill[] Magus(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("calm_spirit", [40, 48, 56, 62, 68, 74]),
             new("restore_spirit", [40, 52, 58, 66], 2),
@@ -26,9 +26,9 @@ internal static partial class ClassSkillTables
             new("elemental_wave", MageThird),
             new("elemental_burst", [58, 66, 74]),
             new("thunderstorm", [62, 70, 74]),
-            ..MagusOf(race),
+            .. MagusOf(race),
         ]),
-        ..Passives(MageThird,
+        .. Passives(MageThird,
             [19_100, 26_100, 26_500, 33_800, 37_500, 43_500, 76_200, 88_200, 102_000, 156_000,
              179_000, 198_000, 327_000, 477_000],
             [..MageThirdPassives(weaponRung: 6), new("mana_recovery", [40, 44, 48, 52, 56, 58, 60, 62, 64, 66, 68, 70], 5)]),
@@ -57,7 +57,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] MagusFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("reuse_reset_momentum", 76),
             new("lasting_enchantment", 76),
@@ -69,9 +69,9 @@ internal static partial class ClassSkillTables
             new("mage_shield_mastery", 76),
             new("force_empowerment", [78, 80, 82]),
             new("mana_barrier", 85),
-            ..MagusFourthOf(race),
+            .. MagusFourthOf(race),
         ]),
-        ..FourthPassives([2_380_000, 3_400_000, 4_640_000, 24_800_000],
+        .. FourthPassives([2_380_000, 3_400_000, 4_640_000, 24_800_000],
             [..MageFourthPassives(weaponRung: 34), new("mana_recovery", [80, 85], 17)]),
     ];
 

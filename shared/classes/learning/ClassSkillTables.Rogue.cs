@@ -5,7 +5,7 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Rogue() =>
     [
-        ..ByLevel(
+        .. ByLevel(
         [
             new("piercing_stab", FighterSecond),
             new("precise_shot", FighterSecond),
@@ -13,7 +13,7 @@ internal static partial class ClassSkillTables
             new("evasion_boost", 28),
             new("bow_expertise", 36),
         ]),
-        ..Passives(FighterSecond, [2_060, 3_650, 5_950, 9_120, 13_400],
+        .. Passives(FighterSecond, [2_060, 3_650, 5_950, 9_120, 13_400],
         [
             new("bow_mastery", FighterSecond),
             new("fighter_critical_dmg_mastery", FighterSecond, [1, 3, 4, 7, 9]),
@@ -38,14 +38,14 @@ internal static partial class ClassSkillTables
         foreach (var discipline in (ReadOnlySpan<Discipline>)[Discipline.Nullblade, Discipline.Phantom, Discipline.Venomweaver])
             classes.AddThird(race, discipline,
             [
-                ..Rows([new("prowl", 40), new("lure", [52, 62, 74]), new("vanish", 60)]),
-                ..discipline == dual ? DualWielder(race) : [],
+                .. Rows([new("prowl", 40), new("lure", [52, 62, 74]), new("vanish", 60)]),
+                .. discipline == dual ? DualWielder(race) : [],
             ]);
         classes.AddFourth(race, dual, DualWielderFourth(race));
 
         foreach (var discipline in (ReadOnlySpan<Discipline>)[Discipline.Sharpshooter, Discipline.Trapper, Discipline.Hunter])
         {
-            classes.AddThird(race, discipline, [..Rows([new("signal_flare", 60)]), ..discipline == bow ? Archer(race) : []]);
+            classes.AddThird(race, discipline, [.. Rows([new("signal_flare", 60)]), .. discipline == bow ? Archer(race) : []]);
             classes.AddFourth(race, discipline, discipline == bow ? ArcherFourth(race) : Rows(RogueMasteries()));
         }
     }
@@ -54,15 +54,15 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] DualWielder(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("sprint", 46, 2),
             new("evasion_boost", 60, 2),
             new("vital_points", [52, 64, 74]),
             new("overpower", 40) { Sp = [28_000] },
-            ..DualWielderOf(race),
+            .. DualWielderOf(race),
         ]),
-        ..Passives(FighterThird,
+        .. Passives(FighterThird,
             [20_400, 25_900, 30_900, 31_300, 38_600, 46_200, 55_800, 105_000, 130_000, 162_000,
              267_000, 329_000, 363_000, 600_000, 878_000],
         [
@@ -107,7 +107,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] Archer(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("archer_twin_arrows", FighterThird),
             new("explosive_arrow", FighterThird),
@@ -120,7 +120,7 @@ internal static partial class ClassSkillTables
             new(TrapOf(race), FighterThird),
             new(MagicArrowOf(race), FighterThird),
         ]),
-        ..Passives(FighterThird,
+        .. Passives(FighterThird,
             [16_400, 20_800, 25_000, 25_300, 33_400, 41_500, 48_700, 87_800, 105_000, 126_000,
              199_000, 236_000, 261_000, 431_000, 632_000],
         [
@@ -158,16 +158,16 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] DualWielderFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("assassination_instinct", 76),
             new("perfect_strike", 80),
             new("brutal_strike", 80),
             new("overpower", 76, 2) { Sp = [6_500_000] },
-            ..DualWielderFourthOf(race),
-            ..RogueMasteries(),
+            .. DualWielderFourthOf(race),
+            .. RogueMasteries(),
         ]),
-        ..FourthPassives([2_670_000, 3_640_000, 4_530_000, 24_400_000],
+        .. FourthPassives([2_670_000, 3_640_000, 4_530_000, 24_400_000],
         [
             new("fighter_critical_dmg_mastery", Fourth, 81),
             new("light_armor_mastery", Fourth, [32, 33, 34, 36, 37, 38, 39, 41, 42, 43, 44, 45, 46, 47, 48]),
@@ -176,7 +176,7 @@ internal static partial class ClassSkillTables
             new("weapon_mastery", Fourth, [48, 51, 53, 55, 58, 62, 64, 66, 70, 72, 73, 76, 77, 80, 81]),
             new("fury_mastery", [78, 80, 82, 85, 87], 6),
         ]),
-        ..race == Race.Human ? FourthPassives([], [new("magic_resistance", [80, 85, 90])]) : [],
+        .. race == Race.Human ? FourthPassives([], [new("magic_resistance", [80, 85, 90])]) : [],
     ];
 
     private static SkillLadder[] DualWielderFourthOf(Race race) => race switch
@@ -205,7 +205,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] ArcherFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("archer_twin_arrows", Fourth, 16),
             new("explosive_arrow", Fourth, 16),
@@ -214,10 +214,10 @@ internal static partial class ClassSkillTables
             new("overpower", 76, 2) { Sp = [6_500_000] },
             new(TrapOf(race), Fourth, 16),
             new(MagicArrowOf(race), Fourth, 16),
-            ..ArcherFourthOf(race),
-            ..RogueMasteries(),
+            .. ArcherFourthOf(race),
+            .. RogueMasteries(),
         ]),
-        ..FourthPassives([2_240_000, 3_120_000, 4_330_000, 21_600_000],
+        .. FourthPassives([2_240_000, 3_120_000, 4_330_000, 21_600_000],
         [
             new("bow_mastery", Fourth, 21),
             new("fighter_critical_dmg_mastery", Fourth, [49, 51, 53, 55, 58, 60, 63, 67, 69, 72, 74, 75, 76, 77, 78]),

@@ -5,14 +5,14 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Tank(Race race) =>
     [
-        ..ByLevel(
+        .. ByLevel(
         [
             new("tank_shield_mastery", [20, 28]),
             new("defensive_wall", 20),
             new("shield_shock", [24, 28, 32, 36]),
         ]),
-        ..Rows([new(TauntOf(race), [24, 28, 32, 36])]),
-        ..Passives(FighterSecond, [4_090, 7_240, 11_800, 18_100, 26_500],
+        .. Rows([new(TauntOf(race), [24, 28, 32, 36])]),
+        .. Passives(FighterSecond, [4_090, 7_240, 11_800, 18_100, 26_500],
         [
             new("anti_magic", FighterSecond, [4, 5, 6, 8, 10]),
             new("heavy_armor_mastery", FighterSecond, [5, 8, 11, 12, 15]),
@@ -25,7 +25,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] Bulwark(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new(WhispsOf(race).First, [40, 46, 52, 58, 62, 66, 70, 74]),
             new(WhispsOf(race).Second, [43, 49, 55, 60, 64, 68, 72, 74]),
@@ -41,7 +41,7 @@ internal static partial class ClassSkillTables
             new(HoldOf(race), FighterThird),
             new(SmashOf(race), FighterThird),
         ]),
-        ..Passives(FighterThird,
+        .. Passives(FighterThird,
             [26_800, 27_100, 27_400, 27_700, 28_000, 31_400, 38_600, 69_300, 82_500, 98_100,
              155_000, 183_000, 202_000, 333_000, 488_000],
         [
@@ -57,7 +57,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] BulwarkFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("vital_organ_protection", 80),
             new("stay", FourthEven, 16),
@@ -77,7 +77,7 @@ internal static partial class ClassSkillTables
             new(WhispsOf(race).Second, SkillCatalog.TankFourthOdd, 9),
             new("backlash", [77, 80, 83], race == Race.Elf ? 4 : 1),
         ]),
-        ..FourthPassives([1_840_000, 6_540_000, 4_740_000, 31_900_000],
+        .. FourthPassives([1_840_000, 6_540_000, 4_740_000, 31_900_000],
         [
             new("anti_magic", Fourth, [47, 49, 51, 52, 53, 54, 55, 56, 57, 59, 60, 61, 62, 63, 64]),
             new("fury_mastery", [76, 80, 85]),

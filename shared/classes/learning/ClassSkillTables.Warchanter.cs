@@ -5,7 +5,7 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Warchanter(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("resurrection", [40, 44, 48, 52, 56, 58, 60, 62, 64, 66], 3),
             new("cast_atk_phys", 40, 3),
@@ -54,10 +54,10 @@ internal static partial class ClassSkillTables
             new("harmony_of_restoration", MageThird),
             new("mana_vampirism", [40, 60, 70]),
             new("monster_knowledge_active", [40, 48, 52], 2),
-            ..WarchanterOf(race),
+            .. WarchanterOf(race),
             new("hp_boost", [40, 44, 48, 52, 56, 62, 70]) { Sp = [36_000, 43_000, 64_000, 74_000, 81_000, 170_000, 390_000] },
         ]),
-        ..Passives(MageThird,
+        .. Passives(MageThird,
             [8_630, 11_800, 12_700, 17_500, 21_100, 26_200, 48_400, 59_600, 73_100, 119_000, 145_000, 160_000, 265_000, 388_000],
             MageThirdPassives(weaponRung: 7)),
     ];
@@ -95,7 +95,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] WarchanterFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("harmony_of_restoration", FourthEven, 15),
             new("wc_soul_reinforcement", FourthEven, 2),
@@ -107,10 +107,10 @@ internal static partial class ClassSkillTables
             new("harmony_of_madness", 83),
             new("urgent_lesser_heal", 83),
             new("harmony_mark", [79, 83]),
-            ..WarchanterFourthOf(race),
+            .. WarchanterFourthOf(race),
             new("lasting_enchantment", 76),
         ]),
-        ..FourthPassives([2_310_000, 3_560_000, 5_320_000, 25_900_000], MageFourthPassives(weaponRung: 35), othersInGroup: 1),
+        .. FourthPassives([2_310_000, 3_560_000, 5_320_000, 25_900_000], MageFourthPassives(weaponRung: 35), othersInGroup: 1),
     ];
 
     private static SkillLadder[] WarchanterFourthOf(Race race) => race switch

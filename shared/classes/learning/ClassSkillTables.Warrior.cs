@@ -5,7 +5,7 @@ internal static partial class ClassSkillTables
 {
     private static ClassSkill[] Warrior() =>
     [
-        ..ByLevel(
+        .. ByLevel(
         [
             new("smash", FighterSecond),
             new("hp_boost", [20, 28, 36]),
@@ -17,7 +17,7 @@ internal static partial class ClassSkillTables
             new("battle_defence", 36),
             new("battle_resilience", 36),
         ]),
-        ..Passives(FighterSecond, [2_140, 3_790, 6_180, 9_480, 13_900],
+        .. Passives(FighterSecond, [2_140, 3_790, 6_180, 9_480, 13_900],
         [
             new("blunt_cleave", [20, 28, 36]),
             new("fighter_accuracy", 20),
@@ -33,20 +33,20 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] Ravager(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             HpBoost([35_000, 50_000, 80_000, 170_000, 280_000, 390_000, 880_000]),
-            ..WarriorThird(),
+            .. WarriorThird(),
             new("battle_presence", [46, 55], 2),
             new("battle_defence", [43, 52], 2),
             new("warrior_charge", 40),
-            ..RavagerOf(race),
+            .. RavagerOf(race),
         ]),
-        ..Passives(FighterThird,
+        .. Passives(FighterThird,
             [14_100, 17_600, 21_400, 22_100, 33_800, 45_500, 54_200, 96_500, 114_000, 135_000,
              210_000, 246_000, 272_000, 449_000, 658_000],
         [
-            ..WarriorThirdPassives(masterySp: 13_900),
+            .. WarriorThirdPassives(masterySp: 13_900),
             new("strength_mastery", [40, 52], 3) { Sp = [13_900] },
             new("weapon_mastery", FighterThird, [30, 34, 38, 42, 46, 49, 52, 56, 60, 64, 68, 71, 74, 78, 81]),
             new("fighter_accuracy", [46, 52], 2),
@@ -84,10 +84,10 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] Warlord(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             HpBoost([42_000, 65_000, 80_000, 170_000, 280_000, 390_000, 880_000]),
-            ..WarriorThird(),
+            .. WarriorThird(),
             new("battle_regeneration", [64, 70], 5),
             new("warrior_charge", 40),
             new("battle_revival", 70),
@@ -97,11 +97,11 @@ internal static partial class ClassSkillTables
             new(SupportOf(race), SkillCatalog.WaraoeSupportLevels),
             new(ShoutOf(race), FighterThird),
         ]),
-        ..Passives(FighterThird,
+        .. Passives(FighterThird,
             [14_100, 17_100, 20_700, 21_600, 33_400, 45_400, 53_900, 95_200, 112_000, 131_000,
              203_000, 236_000, 260_000, 430_000, 630_000],
         [
-            ..WarriorThirdPassives(masterySp: 13_500),
+            .. WarriorThirdPassives(masterySp: 13_500),
             new("blunt_cleave", [40, 43, 46, 49, 52, 55], 4),
             new("strength_mastery", 40, 3) { Sp = [13_500] },
             new("weapon_mastery", FighterThird, [21, 24, 28, 31, 35, 39, 43, 47, 50, 53, 57, 61, 65, 69, 72]),
@@ -146,8 +146,8 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] RavagerFourth(Race race) =>
     [
-        ..Rows([new("warrior_charge", 76, 2), ..RavagerFourthOf(race), ..WarriorMasteries()]),
-        ..FourthPassives([2_080_000, 3_180_000, 4_500_000, 23_200_000], WarriorFourthPassives()),
+        .. Rows([new("warrior_charge", 76, 2), ..RavagerFourthOf(race), ..WarriorMasteries()]),
+        .. FourthPassives([2_080_000, 3_180_000, 4_500_000, 23_200_000], WarriorFourthPassives()),
     ];
 
     private static SkillLadder[] RavagerFourthOf(Race race) => race switch
@@ -182,7 +182,7 @@ internal static partial class ClassSkillTables
 
     private static ClassSkill[] WarlordFourth(Race race) =>
     [
-        ..Rows(
+        .. Rows(
         [
             new("warrior_charge", 76, 2),
             new("warrior_charge_normal", 80),
@@ -198,9 +198,9 @@ internal static partial class ClassSkillTables
             new("hp_boost", FourthEven, 11),
             new(ShoutOf(race), FourthEven, 16),
             new(SupportOf(race), 80, 4),
-            ..WarriorMasteries(),
+            .. WarriorMasteries(),
         ]),
-        ..FourthPassives([2_150_000, 3_120_000, 4_830_000, 22_700_000], WarriorFourthPassives()),
+        .. FourthPassives([2_150_000, 3_120_000, 4_830_000, 22_700_000], WarriorFourthPassives()),
     ];
 
     private static SkillLadder[] WarriorMasteries() =>

@@ -69,7 +69,7 @@ internal static partial class ClassSkillTables
         foreach (var ladder in ladders)
             for (var i = 0; i < ladder.Levels.Length; i++)
                 rows.Add(ladder.Row(i));
-        return [..rows];
+        return [.. rows];
     }
 
     /// <summary>All that one level brings, then the next; within a level the ladders keep their order.</summary>
@@ -81,7 +81,7 @@ internal static partial class ClassSkillTables
             for (var i = 0; i < ladders.Length; i++)
                 if (next[i] < ladders[i].Levels.Length && ladders[i].Levels[next[i]] == level)
                     rows.Add(ladders[i].Row(next[i]++));
-        return [..rows];
+        return [.. rows];
     }
 
     /// <summary>Passives by level and id. All that a level brings costs the same, unless the ladder names a price.</summary>
@@ -97,7 +97,7 @@ internal static partial class ClassSkillTables
     /// </summary>
     private static ClassSkill[] FourthPassives(int[] sp, SkillLadder[] ladders, int othersInGroup = 0)
     {
-        var rows = Passives(Fourth, [..sp, ..new int[Fourth.Length - sp.Length]], ladders);
+        var rows = Passives(Fourth, [.. sp, .. new int[Fourth.Length - sp.Length]], ladders);
         return Array.ConvertAll(rows, row => row.GoldCost is null ? row with { GoldCost = Share(row) } : row);
 
         int Share(ClassSkill row)
@@ -127,5 +127,5 @@ internal static partial class ClassSkillTables
         _ => PassiveKind.Defence,
     };
 
-    private static int[] EveryOther(int first, int count) => [..Enumerable.Range(0, count).Select(i => first + 2 * i)];
+    private static int[] EveryOther(int first, int count) => [.. Enumerable.Range(0, count).Select(i => first + 2 * i)];
 }

@@ -65,9 +65,9 @@ public static class ClassSkills
     {
         (not BaseClass.Fighter, _) => [],
         (_, Race.Human) =>
-            [..Rungs("human_parry", SkillCatalog.HumanParryLevels), ..Rungs("human_relaxation", SkillCatalog.RaceEightLevels)],
-        (_, Race.Elf) => [..Rungs("elf_antidote", SkillCatalog.ElfAntidoteLevels), ..Rungs("elf_heal", SkillCatalog.RaceEightLevels)],
-        _ => [..Rungs("demon_drain", SkillCatalog.DemonLevels), ..Rungs("demon_pain", SkillCatalog.DemonLevels)],
+            [.. Rungs("human_parry", SkillCatalog.HumanParryLevels), .. Rungs("human_relaxation", SkillCatalog.RaceEightLevels)],
+        (_, Race.Elf) => [.. Rungs("elf_antidote", SkillCatalog.ElfAntidoteLevels), .. Rungs("elf_heal", SkillCatalog.RaceEightLevels)],
+        _ => [.. Rungs("demon_drain", SkillCatalog.DemonLevels), .. Rungs("demon_pain", SkillCatalog.DemonLevels)],
     };
 
     public static IEnumerable<ClassSkill> MageRaceSkills(Race race, BaseClass baseClass)
@@ -82,7 +82,7 @@ public static class ClassSkills
         };
         if (SkillCatalog.MageBlessingFor(race) is not { } blessing)
             return ladder;
-        return [new(blessing, SkillCatalog.MageBlessingLevel), ..ladder];
+        return [new(blessing, SkillCatalog.MageBlessingLevel), .. ladder];
     }
 
     public static IEnumerable<ClassSkill> GradeSkills() => Rungs(SkillCatalog.GradePermission, GradePenalty.GradeLevels);

@@ -10,7 +10,7 @@ internal sealed class SkillLadder
     }
 
     public SkillLadder(string skillId, int[] levels, int firstRung = 1)
-        : this(skillId, levels, [..Enumerable.Range(firstRung, levels.Length)])
+        : this(skillId, levels, [.. Enumerable.Range(firstRung, levels.Length)])
     {
     }
 

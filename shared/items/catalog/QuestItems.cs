@@ -63,7 +63,9 @@ internal static class QuestItems
     public static ItemDef AscensionRite() =>
         QuestItem(FourthClassKey, "Rite of Ascension", Legendary) with
         {
-            Tradable = false, BuyPriceOverride = 100_000_000, SellPriceOverride = 0,
+            Tradable = false,
+            BuyPriceOverride = 100_000_000,
+            SellPriceOverride = 0,
         };
 
     private static ItemDef QuestItem(string id, string name, ItemRarity rarity, string description = "") =>

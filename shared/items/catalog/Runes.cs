@@ -117,13 +117,18 @@ internal static class Runes
     private static ItemDef WayfarerRune(string id, string name, string skill, int seconds, string description) =>
         HeldRune(id, name, skill, seconds, description) with
         {
-            BuyPriceOverride = NotSold, SellPriceOverride = 0, NoAttributes = true,
+            BuyPriceOverride = NotSold,
+            SellPriceOverride = 0,
+            NoAttributes = true,
         };
 
     private static ItemDef RewardRune(string id, string name, string skill, int level, string description) =>
         Rune(id, name, skill, OneDay, description) with
         {
-            RuneBuffLevel = level, BuyPriceOverride = NotSold, SellPriceOverride = 0, NoAttributes = true,
+            RuneBuffLevel = level,
+            BuyPriceOverride = NotSold,
+            SellPriceOverride = 0,
+            NoAttributes = true,
         };
 
     private static ItemDef RuneBox(string id, string name, int seconds, int price, bool tradable, string description) =>

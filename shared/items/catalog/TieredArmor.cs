@@ -71,7 +71,9 @@ internal static class TieredArmor
             {
                 yield return Gear(ItemCatalog.TierId(kind.Stem, Tiers[i]), kind.Noun, EquipSlot.Armor, Tiers[i]) with
                 {
-                    ArmorSlot = kind.Slot, DefBonus = kind.Def[i], SetId = $"set_acc_t{Tiers[i]}",
+                    ArmorSlot = kind.Slot,
+                    DefBonus = kind.Def[i],
+                    SetId = $"set_acc_t{Tiers[i]}",
                 };
             }
         }
@@ -80,20 +82,25 @@ internal static class TieredArmor
     // A shield belongs to the heavy set of its level.
     private static IEnumerable<ItemDef> Shields()
     {
-        //                     1      20     40     52     61     76    80
-        float[] chance =      [0.1f,  0.15f, 0.15f, 0.2f,  0.2f,  0.25f, 0.25f];
-        float[] reduction =   [0.1f,  0.1f,  0.15f, 0.15f, 0.2f,  0.2f,  0.25f];
-        float[] critDefense = [0.03f, 0.05f, 0.05f, 0.07f, 0.07f, 0.1f,  0.1f];
-        int[] evasion =       [3,     5,     5,     7,     7,     10,    10];
+        (float Block, float Reduction, float CritDefense, int Evasion)[] rungs =
+        [
+            (0.1f,  0.1f,  0.03f,  3),
+            (0.15f, 0.1f,  0.05f,  5),
+            (0.15f, 0.15f, 0.05f,  5),
+            (0.2f,  0.15f, 0.07f,  7),
+            (0.2f,  0.2f,  0.07f,  7),
+            (0.25f, 0.2f,  0.1f,  10),
+            (0.25f, 0.25f, 0.1f,  10),
+        ];
 
         for (var i = 0; i < Tiers.Length; i++)
         {
             yield return Gear(ItemCatalog.TierId("shield", Tiers[i]), "Aegis", EquipSlot.Shield, Tiers[i]) with
             {
-                BlockChance = chance[i],
-                BlockReduction = reduction[i],
-                ShieldCritDefense = critDefense[i],
-                ShieldEvasionPenalty = evasion[i],
+                BlockChance = rungs[i].Block,
+                BlockReduction = rungs[i].Reduction,
+                ShieldCritDefense = rungs[i].CritDefense,
+                ShieldEvasionPenalty = rungs[i].Evasion,
                 SetId = $"set_heavy_t{Tiers[i]}",
             };
         }
@@ -115,7 +122,9 @@ internal static class TieredArmor
             {
                 yield return Gear(ItemCatalog.TierId(kind.Stem, Tiers[i]), kind.Noun, EquipSlot.Jewel, Tiers[i]) with
                 {
-                    JewelType = kind.Type, MDefBonus = kind.MDef[i], MpBonus = kind.Mp[i],
+                    JewelType = kind.Type,
+                    MDefBonus = kind.MDef[i],
+                    MpBonus = kind.Mp[i],
                 };
             }
         }
@@ -128,7 +137,11 @@ internal static class TieredArmor
     private static ItemDef Body(string id, string noun, ArmorWeight weight, int level, int def, int mp) =>
         Gear(id, noun, EquipSlot.Armor, level) with
         {
-            ArmorSlot = ArmorSlot.Body, Weight = weight, DefBonus = def, MpBonus = mp, SetId = "set_" + id,
+            ArmorSlot = ArmorSlot.Body,
+            Weight = weight,
+            DefBonus = def,
+            MpBonus = mp,
+            SetId = "set_" + id,
         };
 
     private static ItemDef Gear(string id, string noun, EquipSlot slot, int level) =>

@@ -9,29 +9,29 @@ internal static class BuffLadderSkills
 {
     internal static SkillDef[] All(IReadOnlyList<SkillDef> built)
     {
-        SkillDef[] rungs = [..BuffLadders(), ..CcResistRungs(), ..FrenzyRungs()];
+        SkillDef[] rungs = [.. BuffLadders(), .. CcResistRungs(), .. FrenzyRungs()];
         var texts = built.Concat(rungs).DistinctBy(skill => skill.Id).ToDictionary(skill => skill.Id, skill => skill.Description);
-        return [..rungs, ..BuffPotionsAndScrolls(), ..GrandBuffScrolls(), ..CastForms(texts)];
+        return [.. rungs, .. BuffPotionsAndScrolls(), .. GrandBuffScrolls(), .. CastForms(texts)];
     }
 
     private static SkillDef[] BuffLadders() =>
     [
-        ..Ladder(FamPhysAtk,     "Might",            SkillEffect.BuffPhysAtk,         "P.Atk",                  [0.08f, 0.12f, 0.15f]),
-        ..Ladder(FamPhysDef,     "Bulwark",          SkillEffect.BuffDef,             "P.Def",                  [0.08f, 0.12f, 0.15f]),
-        ..Ladder(FamMagAtk,      "Force",            SkillEffect.BuffMagAtk,          "M.Atk",                  [0.15f, 0.25f, 0.28f, 0.32f]),
-        ..Ladder(FamMagDef,      "Ward",             SkillEffect.BuffMagicDef,        "M.Def",                  [0.1f, 0.2f, 0.23f, 0.3f]),
-        ..Ladder(FamAccuracy,    "Aim",              SkillEffect.BuffAccuracy,        "Accuracy",               [1, 2, 3, 4], ModifierMode.Flat),
-        ..Ladder(FamVamp,        "Vampirism",        SkillEffect.BuffMeleeVamp,       "melee vampirism",        [0.03f, 0.06f, 0.07f, 0.08f, 0.09f]),
-        ..Ladder(FamInterrupt,   "Resolve",          SkillEffect.BuffInterruptResist, "interrupt resistance",   [0.18f, 0.25f, 0.36f, 0.4f, 0.42f, 0.48f, 0.54f]),
-        ..Ladder(FamMaxHp,       "Body",             SkillEffect.BuffHp,              "Max HP",                 [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f]),
-        ..Ladder(FamMaxMp,       "Soul",             SkillEffect.BuffMp,              "Max MP",                 [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f]),
-        ..Ladder(FamHpRegen,     "Vigor",            SkillEffect.BuffHpRegen,         "HP regeneration",        [0.05f, 0.1f, 0.12f, 0.15f, 0.17f, 0.2f]),
-        ..Ladder(FamMpRegen,     "Serenity",         SkillEffect.BuffMpRegen,         "MP regeneration",        [0.05f, 0.1f, 0.12f, 0.15f, 0.17f, 0.2f]),
-        ..Ladder(FamCritRate,    "Focus",            SkillEffect.BuffCritRate,        "critical rate",          [0.05f, 0.1f, 0.15f, 0.2f, 0.25f, 0.3f]),
-        ..Ladder(FamCritDmg,     "Ferocity",         SkillEffect.BuffCritDamage,      "critical damage",        [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f]),
-        ..Ladder(FamMagCrit,     "Insight",          SkillEffect.BuffMagicCritRate,   "magic critical rate",    [0.2f, 0.35f, 0.5f, 0.65f, 0.8f, 1]),
-        ..Ladder(FamShieldDef,   "Shield Hardening", SkillEffect.BuffShieldDef,       "shield block reduction", [0.15f, 0.2f, 0.25f]),
-        ..Ladder(FamShieldBlock, "Shield Blessing",  SkillEffect.BuffBlockChance,     "block chance",           [0.05f, 0.1f, 0.15f, 0.2f, 0.25f, 0.3f]),
+        .. Ladder(FamPhysAtk,     "Might",            SkillEffect.BuffPhysAtk,         "P.Atk",                  [0.08f, 0.12f, 0.15f]),
+        .. Ladder(FamPhysDef,     "Bulwark",          SkillEffect.BuffDef,             "P.Def",                  [0.08f, 0.12f, 0.15f]),
+        .. Ladder(FamMagAtk,      "Force",            SkillEffect.BuffMagAtk,          "M.Atk",                  [0.15f, 0.25f, 0.28f, 0.32f]),
+        .. Ladder(FamMagDef,      "Ward",             SkillEffect.BuffMagicDef,        "M.Def",                  [0.1f, 0.2f, 0.23f, 0.3f]),
+        .. Ladder(FamAccuracy,    "Aim",              SkillEffect.BuffAccuracy,        "Accuracy",               [1, 2, 3, 4], ModifierMode.Flat),
+        .. Ladder(FamVamp,        "Vampirism",        SkillEffect.BuffMeleeVamp,       "melee vampirism",        [0.03f, 0.06f, 0.07f, 0.08f, 0.09f]),
+        .. Ladder(FamInterrupt,   "Resolve",          SkillEffect.BuffInterruptResist, "interrupt resistance",   [0.18f, 0.25f, 0.36f, 0.4f, 0.42f, 0.48f, 0.54f]),
+        .. Ladder(FamMaxHp,       "Body",             SkillEffect.BuffHp,              "Max HP",                 [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f]),
+        .. Ladder(FamMaxMp,       "Soul",             SkillEffect.BuffMp,              "Max MP",                 [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f]),
+        .. Ladder(FamHpRegen,     "Vigor",            SkillEffect.BuffHpRegen,         "HP regeneration",        [0.05f, 0.1f, 0.12f, 0.15f, 0.17f, 0.2f]),
+        .. Ladder(FamMpRegen,     "Serenity",         SkillEffect.BuffMpRegen,         "MP regeneration",        [0.05f, 0.1f, 0.12f, 0.15f, 0.17f, 0.2f]),
+        .. Ladder(FamCritRate,    "Focus",            SkillEffect.BuffCritRate,        "critical rate",          [0.05f, 0.1f, 0.15f, 0.2f, 0.25f, 0.3f]),
+        .. Ladder(FamCritDmg,     "Ferocity",         SkillEffect.BuffCritDamage,      "critical damage",        [0.1f, 0.15f, 0.2f, 0.25f, 0.3f, 0.35f]),
+        .. Ladder(FamMagCrit,     "Insight",          SkillEffect.BuffMagicCritRate,   "magic critical rate",    [0.2f, 0.35f, 0.5f, 0.65f, 0.8f, 1]),
+        .. Ladder(FamShieldDef,   "Shield Hardening", SkillEffect.BuffShieldDef,       "shield block reduction", [0.15f, 0.2f, 0.25f]),
+        .. Ladder(FamShieldBlock, "Shield Blessing",  SkillEffect.BuffBlockChance,     "block chance",           [0.05f, 0.1f, 0.15f, 0.2f, 0.25f, 0.3f]),
     ];
 
     private static SkillDef[] CcResistRungs()
@@ -40,8 +40,8 @@ internal static class BuffLadderSkills
         float[] physical = [0.15f, 0.17f, 0.19f, 0.21f, 0.23f, 0.25f, 0.27f, 0.29f, 0.31f, 0.33f, 0.34f, 0.35f];
         return
         [
-            ..magical.Select((share, i) => CcResistRung(FamCcResMag, "Clarity", i + 1, magical: share, physical: 0)),
-            ..physical.Select((share, i) => CcResistRung(FamCcResPhys, "Fortitude", i + 1, magical: 0, physical: share)),
+            .. magical.Select((share, i) => CcResistRung(FamCcResMag, "Clarity", i + 1, magical: share, physical: 0)),
+            .. physical.Select((share, i) => CcResistRung(FamCcResPhys, "Fortitude", i + 1, magical: 0, physical: share)),
         ];
     }
 
@@ -173,7 +173,7 @@ internal static class BuffLadderSkills
         SkillDef Cast(
             string family, string name, SkillEffect effect, string what, RungCost[] costs, string[]? children = null)
         {
-            children ??= [..costs.Select((_, i) => Rung(family, i + 1))];
+            children ??= [.. costs.Select((_, i) => Rung(family, i + 1))];
             return new(CastId(family), name, BaseClass.Mage, effect)
             {
                 Category = SkillCategory.Buff,
@@ -191,7 +191,7 @@ internal static class BuffLadderSkills
 
     private static SkillDef[] Ladder(
         string family, string name, SkillEffect effect, string unit, float[] values, ModifierMode mode = ModifierMode.Percent) =>
-        [..values.Select((value, i) => GradedBuff(Rung(family, i + 1), name, family, i + 1, effect, value, unit, mode))];
+        [.. values.Select((value, i) => GradedBuff(Rung(family, i + 1), name, family, i + 1, effect, value, unit, mode))];
 
     internal static SkillDef GradedBuff(
         string id, string name, string family, int rank, SkillEffect effect, float value, string unit,

@@ -10,8 +10,8 @@ internal static class CommonSkills
     internal static SkillDef[] All() =>
     [
         HpBoostDef(), TestMagicSkillDef(), TestPhysSkillDef(),
-        ..RecoveryPotions(), WarRuneBuffDef(), SpellRuneBuffDef(), GrandRuneBuffDef(),
-        ..SpeedBuffs(), ..SpeedPotions(), ..SpeedScrolls(), ..DashBuffs(), ..DashPotions(),
+        .. RecoveryPotions(), WarRuneBuffDef(), SpellRuneBuffDef(), GrandRuneBuffDef(),
+        .. SpeedBuffs(), ..SpeedPotions(), ..SpeedScrolls(), ..DashBuffs(), ..DashPotions(),
         SpellcasterMasteryDef(), WeaponProficiencyDef(), NoviceGraceDef(),
         EvadeMasteryDef(), PrecisionDef(), DeflectionDef(), BacklashDef(),
         ReturnSkillDef(), UnstuckSkillDef(), SpBottleUseDef(), ScrollReturnSkillDef(), ScrollReturnUltSkillDef(),

@@ -10,7 +10,7 @@ internal static class MentorBlessingSkills
 
     internal static SkillDef[] All() =>
     [
-        ..MentorBlessingTable.Select(row => new SkillDef(row.Id, $"Mentor Blessing: {row.Name}", BaseClass.Mage, SkillEffect.None)
+        .. MentorBlessingTable.Select(row => new SkillDef(row.Id, $"Mentor Blessing: {row.Name}", BaseClass.Mage, SkillEffect.None)
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly,
             CastTicks = 10, CooldownTicks = 10, DurationTicks = MentorBlessingTicks,

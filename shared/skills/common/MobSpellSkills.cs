@@ -31,7 +31,7 @@ internal static class MobSpellSkills
         Category = SkillCategory.Magic,
         MpCost = 7, CastTicks = 40, CooldownTicks = 10, Range = 600, Power = 18, SpCost = 0,
         Description = "A caster mob's long-range nuke.",
-        Levels = [..MobSpellRungs.Select(rung => new SkillLevel { Power = rung.NukePower, MpCost = rung.NukeMp, SpCost = 0 })],
+        Levels = [.. MobSpellRungs.Select(rung => new SkillLevel { Power = rung.NukePower, MpCost = rung.NukeMp, SpCost = 0 })],
     };
 
     private static SkillDef MobBoltSkillDef() => new(MobBoltSkill, "Arcane Jab", BaseClass.Mage, SkillEffect.MagicDamage)
@@ -39,7 +39,7 @@ internal static class MobSpellSkills
         Category = SkillCategory.Magic,
         MpCost = 5, CastTicks = 15, CooldownTicks = 5, Range = 150, Power = 7, SpCost = 0,
         Description = "A caster mob's short-range magic jab.",
-        Levels = [..MobSpellRungs.Select(rung => new SkillLevel { Power = rung.BoltPower, MpCost = rung.BoltMp, SpCost = 0 })],
+        Levels = [.. MobSpellRungs.Select(rung => new SkillLevel { Power = rung.BoltPower, MpCost = rung.BoltMp, SpCost = 0 })],
     };
 
     private static SkillDef DevastatingSlamDef() =>

@@ -22,7 +22,7 @@ internal sealed class NpcBuffShelfFile
         if (file.problems.Count > 0)
             throw new InvalidOperationException(
                 $"The NPC buffer's shelf file is not usable ({path}):\n  {string.Join("\n  ", file.problems)}");
-        return (file.ladders.ToDictionary(ladder => ladder.Key, ladder => ladder.Value.Select(row => row.Rung).ToArray()), [..file.ladders.Keys]);
+        return (file.ladders.ToDictionary(ladder => ladder.Key, ladder => ladder.Value.Select(row => row.Rung).ToArray()), [.. file.ladders.Keys]);
     }
 
     private void ReadRow(string row, int line)

@@ -30,7 +30,10 @@ internal static class Shared4thSkills
             "M.Def +15%. When magic damage reaches you, a 20% chance to gain a further +1000 M.Def for 10 seconds.")
         with
         {
-            ProcChance = 0.2f, ProcCooldownTicks = 300, ProcOnDamaged = true, ProcMagicOnly = true,
+            ProcChance = 0.2f,
+            ProcCooldownTicks = 300,
+            ProcOnDamaged = true,
+            ProcMagicOnly = true,
             ProcSelfRungs = [ArcaneProtectionWard],
         };
 
@@ -43,7 +46,9 @@ internal static class Shared4thSkills
                 + "cost for 10 seconds.")
         with
         {
-            ProcChance = 0.1f, ProcCooldownTicks = 300, ProcOnMagicCast = true,
+            ProcChance = 0.1f,
+            ProcCooldownTicks = 300,
+            ProcOnMagicCast = true,
             ProcSelfRungs = [MagicProwessSurge],
         };
 
@@ -62,7 +67,9 @@ internal static class Shared4thSkills
             [
                 new() { Sword = melee, Dual = melee, Blunt = melee, Bow = new PassiveEffect { Accuracy = 8, BowRange = 50 } },
             ],
-            ProcChance = 0.05f, ProcCooldownTicks = 300, ProcBasicAttackOnly = true,
+            ProcChance = 0.05f,
+            ProcCooldownTicks = 300,
+            ProcBasicAttackOnly = true,
             ProcSelfRungs = [PhysProwessSurge],
         };
     }

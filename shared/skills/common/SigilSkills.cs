@@ -85,8 +85,11 @@ internal static class SigilSkills
         bool onDamaged = false, bool basicAttackOnly = false) =>
         Sigil(id, name, blurb, null) with
         {
-            ProcChance = chance, ProcCooldownTicks = cooldownTicks, ProcSelfRungs = [rung],
-            ProcOnDamaged = onDamaged, ProcBasicAttackOnly = basicAttackOnly,
+            ProcChance = chance,
+            ProcCooldownTicks = cooldownTicks,
+            ProcSelfRungs = [rung],
+            ProcOnDamaged = onDamaged,
+            ProcBasicAttackOnly = basicAttackOnly,
         };
 
     private static SkillDef SigilFuryHasteDef() => new(SigilFuryHaste, "Fury", BaseClass.Fighter, SkillEffect.BuffAtkSpeed)

@@ -24,9 +24,9 @@ public static partial class SkillCatalog
     internal static readonly int[] ElfAntidoteLevels = [10, 24, 40, 49, 55, 60, 64, 68, 72];
     internal static readonly int[] HumanParryLevels = [10, 20, 40, 60, 70];
     internal static readonly int[] RaceEightLevels = [15, 28, 40, 49, 58, 64, 70, 74];
-    internal static readonly int[] DemonLevels = [15, 20, 24, 28, 32, 36, ..BulwarkLevels];
+    internal static readonly int[] DemonLevels = [15, 20, 24, 28, 32, 36, .. BulwarkLevels];
     internal static readonly int[] DemonOverLimitLevels = [14, 40, 60, 70];
-    internal static readonly int[] HumanVampiricLevels = [14, 20, 25, 30, 35, ..HealerBands, ..BufferFourthBands];
+    internal static readonly int[] HumanVampiricLevels = [14, 20, 25, 30, 35, .. HealerBands, .. BufferFourthBands];
 
     public static int[] ElfFrostSpikesLevels => HumanVampiricLevels;
     public static IReadOnlyList<int> Warlord4thLevels => BufferFourthBands;

@@ -38,7 +38,7 @@ public static partial class SkillCatalog
     private static readonly Dictionary<string, string> MentorBlessingShelfOf =
         MentorBlessingTable.ToDictionary(row => row.Id, row => row.Shelf);
 
-    public static IReadOnlyList<string> MentorBlessingIds { get; } = [..MentorBlessingTable.Select(row => row.Id)];
+    public static IReadOnlyList<string> MentorBlessingIds { get; } = [.. MentorBlessingTable.Select(row => row.Id)];
 
     public static bool IsMentorBlessing(string id) => MentorBlessingShelfOf.ContainsKey(id);
 

@@ -47,7 +47,7 @@ public static partial class SkillCatalog
     [
         NpcMight, NpcBulwark, NpcVampirism, NpcForce, NpcWard, NpcResolve, NpcBody, NpcVigor, NpcSoul, NpcSerenity,
         NpcAlacrity, NpcHaste, NpcSwift, NpcAgility, NpcAccuracy, NpcFrenzy, NpcFocus, NpcFerocity, NpcInsight,
-        ..NpcSingleHarmonySet, ..NpcMarkSet,
+        .. NpcSingleHarmonySet, ..NpcMarkSet,
     ];
 
     public static IReadOnlyList<string> FreeNpcBuffSet { get; } =

@@ -21,7 +21,7 @@ public static partial class SkillCatalog
         [28000, 35000, 40000, 50000, 74000, 80000, 88000, 120000, 170000, 190000, 280000, 320000, 390000, 650000, 880000];
     internal static readonly int[] HealerSp =
         [36000, 43000, 64000, 74000, 81000, 88000, 120000, 170000, 190000, 280000, 320000, 390000, 650000, 880000];
-    internal static readonly int[] KitSp = [HealerSp[0], ..HealerSp[2..]];
+    internal static readonly int[] KitSp = [HealerSp[0], .. HealerSp[2..]];
 
     private const int FourthClassLevel = 76;
     private const float KitFactor = 1.25f;

@@ -79,7 +79,7 @@ public static partial class SkillCatalog
 
     /// <summary>All sigils slot by slot, in a slot by flavour.</summary>
     public static IReadOnlyList<string> AllSigilIds { get; } =
-        [..SigilTable.Keys.OrderBy(id => SigilTable[id].Slot).ThenBy(id => SigilTable[id].Flavour)];
+        [.. SigilTable.Keys.OrderBy(id => SigilTable[id].Slot).ThenBy(id => SigilTable[id].Flavour)];
 
     public static SigilFlavour SigilGroupOf(Discipline discipline) => discipline switch
     {
@@ -96,7 +96,7 @@ public static partial class SkillCatalog
     };
 
     public static string[] SigilsOfGroup(SigilFlavour flavour) =>
-        [..AllSigilIds.Where(id => SigilTable[id].Flavour == flavour)];
+        [.. AllSigilIds.Where(id => SigilTable[id].Flavour == flavour)];
 
     /// <summary>The flavour's bit in the mask of opened flavours that the server sends.</summary>
     public static int SigilGroupBit(SigilFlavour flavour) => 1 << (int)flavour;

@@ -26,7 +26,7 @@ public static partial class SkillCatalog
     public static IReadOnlyCollection<string> BuffLimitIds => LimitIds.Value;
 
     /// <summary>The buffs of a drawer by name.</summary>
-    public static IReadOnlyList<AdminBuffEntry> AdminBuffMenu(AdminBuffDrawer drawer) => [..AdminMenu.Value[drawer]];
+    public static IReadOnlyList<AdminBuffEntry> AdminBuffMenu(AdminBuffDrawer drawer) => [.. AdminMenu.Value[drawer]];
 
     public static AdminBuffDrawer DrawerOf(SkillDef def) =>
         def.BuffKey == MarkKey ? AdminBuffDrawer.Mark
@@ -57,7 +57,7 @@ public static partial class SkillCatalog
             select row.SkillId;
         var buffs = learned.Distinct().Except(AdminBuffSkip).Select(Get).OfType<SkillDef>()
             .Where(def => IsLastingBuff(def) && def.TargetMode != TargetMode.SelfOnly);
-        return [..buffs.OrderByDescending(IsGroupBuff).Select(def => def.Id)];
+        return [.. buffs.OrderByDescending(IsGroupBuff).Select(def => def.Id)];
     }
 
     private static ILookup<AdminBuffDrawer, AdminBuffEntry> BuildAdminBuffMenu() =>

@@ -43,8 +43,8 @@ internal static class Archer3rdSkills
             Description = "Two arrows on one breath — each finds its own way in.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(DoublePower[i], ArrowMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(DoublePower4[i], ArrowMp4[i], sp, gold)),
+                .. BulwarkRungs(i => Rung(DoublePower[i], ArrowMp[i], RogueSp[i], gold: 0)),
+                .. F4Rungs(15, 1, (i, sp, gold) => Rung(DoublePower4[i], ArrowMp4[i], sp, gold)),
             ],
         };
 
@@ -73,8 +73,8 @@ internal static class Archer3rdSkills
             Description = "An arrow that bursts where it lands, catching everything within 200.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(ArrowPower[i], ArrowMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(ArrowPower4[i], ArrowMp4[i], sp, gold)),
+                .. BulwarkRungs(i => Rung(ArrowPower[i], ArrowMp[i], RogueSp[i], gold: 0)),
+                .. F4Rungs(15, 1, (i, sp, gold) => Rung(ArrowPower4[i], ArrowMp4[i], sp, gold)),
             ],
         };
 
@@ -114,8 +114,8 @@ internal static class Archer3rdSkills
             Description = description,
             Levels =
             [
-                ..BulwarkRungs(i => Rung(ArrowPower[i], ArrowMpLow[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(ArrowPower4[i], ArrowMp4[i], sp, gold)),
+                .. BulwarkRungs(i => Rung(ArrowPower[i], ArrowMpLow[i], RogueSp[i], gold: 0)),
+                .. F4Rungs(15, 1, (i, sp, gold) => Rung(ArrowPower4[i], ArrowMp4[i], sp, gold)),
             ],
         };
 

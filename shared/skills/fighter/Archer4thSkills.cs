@@ -63,7 +63,10 @@ internal static class Archer4thSkills
     private static SkillDef HeavyArrowDef() => ArcherUltimate(HeavyArrow, "Heavy Arrow", SkillEffect.PhysicalDamage,
         "One arrow drawn to the ear and loosed. There is nothing clever about it.",
         bottles: 2, power: 17000, mp: 195, cooldownTicks: 100,
-        "Strikes for power 17,000.") with { CanDouble = true };
+        "Strikes for power 17,000.") with
+    {
+        CanDouble = true,
+    };
 
     private static SkillDef BleedingArrowDef() => ArcherUltimate(BleedingArrow, "Bleeding Arrow",
         SkillEffect.PhysicalDamage | SkillEffect.Bleed,
@@ -71,7 +74,9 @@ internal static class Archer4thSkills
         bottles: 5, power: 15000, mp: 208, cooldownTicks: 150,
         "Strikes for power 15,000 and leaves a tier-11 bleed for 30s.") with
     {
-        DebuffSchool = DebuffSchool.Physical, DurationTicks = 300, Rank = 11,
+        DebuffSchool = DebuffSchool.Physical,
+        DurationTicks = 300,
+        Rank = 11,
     };
 
     private static SkillDef DazzlingArrowDef() => ArcherUltimate(DazzlingArrow, "Dazzling Arrow",
@@ -80,41 +85,49 @@ internal static class Archer4thSkills
         bottles: 5, power: 15000, mp: 208, cooldownTicks: 150,
         "Strikes for power 15,000, stuns for 10s and strips up to 3 buffs.") with
     {
-        DebuffSchool = DebuffSchool.Physical, DurationTicks = 100, DispelCount = 3,
+        DebuffSchool = DebuffSchool.Physical,
+        DurationTicks = 100,
+        DispelCount = 3,
     };
 
     private static SkillDef HealingArrowDef() => ArcherUltimate(HealingArrow, "Healing Arrow", SkillEffect.PhysicalDamage,
         "What it takes out of them, it puts back into you.",
         bottles: 5, power: 15000, mp: 208, cooldownTicks: 150,
-        "Strikes for power 15,000 and heals you for 40% of the damage dealt.") with { Lifesteal = 0.4f };
+        "Strikes for power 15,000 and heals you for 40% of the damage dealt.") with
+    {
+        Lifesteal = 0.4f,
+    };
 
     private static SkillDef ArcherArrowBarrageDef() => ArcherUltimate(ArcherArrowBarrage, "Arrow Barrage", SkillEffect.PhysicalDamage,
         "Ten arrows in two seconds, and none of them politely.",
         bottles: 5, power: 0, mp: 208, cooldownTicks: 300,
         "Looses 10 arrows over 2s, each for power 2,000 with a 150 splash.") with
     {
-        DurationTicks = 20, ChannelSkill = ArcherBarrageArrow, ChannelShots = 10,
+        DurationTicks = 20,
+        ChannelSkill = ArcherBarrageArrow,
+        ChannelShots = 10,
     };
 
     private static SkillDef ArcherUltimate(
         string id, string name, SkillEffect effect, string description, int bottles, int power, int mp, int cooldownTicks,
-        string rungText) => new(id, name, BaseClass.Fighter, effect)
-    {
-        MpCost = mp, CastTicks = 30, CooldownTicks = cooldownTicks, Range = 900, Power = power,
-        Magnitudes = [],
-        BuffKey = id,
-        LearnConsumableId = ItemCatalog.SpBottle, LearnConsumableAmount = bottles,
-        RequiredWeapon = WeaponType.Bow,
-        Description = description,
-        Levels =
-        [
-            new()
-            {
-                Power = power, Magnitudes = [], MpCost = mp, SpCost = 0, GoldCost = 100_000_000, LearnConsumableAmount = bottles,
-                Description = rungText,
-            },
-        ],
-    };
+        string rungText) =>
+        new(id, name, BaseClass.Fighter, effect)
+        {
+            MpCost = mp, CastTicks = 30, CooldownTicks = cooldownTicks, Range = 900, Power = power,
+            Magnitudes = [],
+            BuffKey = id,
+            LearnConsumableId = ItemCatalog.SpBottle, LearnConsumableAmount = bottles,
+            RequiredWeapon = WeaponType.Bow,
+            Description = description,
+            Levels =
+            [
+                new()
+                {
+                    Power = power, Magnitudes = [], MpCost = mp, SpCost = 0, GoldCost = 100_000_000, LearnConsumableAmount = bottles,
+                    Description = rungText,
+                },
+            ],
+        };
 
     private static SkillDef ArcherBarrageArrowDef() => new(ArcherBarrageArrow, "Arrow Barrage", BaseClass.Fighter,
         SkillEffect.PhysicalDamage)

@@ -7,6 +7,7 @@ internal static class ArcherStances
 {
     private static readonly int[] StanceSp = [88000, 280000, 880000];
     private static readonly int[] StanceMp = [50, 75, 100];
+
     internal static SkillDef BowBlessingDef()
     {
         return new(BowBlessing, "Bow Blessing", BaseClass.Fighter, SkillEffect.BuffCooldown)
@@ -55,7 +56,10 @@ internal static class ArcherStances
             new(100, 13, 0.15f, 0.1f, 0.1f, 3, 0.1f),
             new(150, 15, 0.2f,  0.1f, 0.1f, 3, 0.1f),
             new(200, 17, 0.25f, 0.1f, 0.1f, 3, 0.1f),
-        ]) with { ProcVictimRungs = [ArcherFocusBleed1, ArcherFocusBleed2, ArcherFocusBleed3] };
+        ]) with
+    {
+        ProcVictimRungs = [ArcherFocusBleed1, ArcherFocusBleed2, ArcherFocusBleed3],
+    };
 
     internal static SkillDef BowFerocityDef() => BowRaceStance(BowFerocity, "Bow Ferocity",
         "Five minutes of malice: your shots hit far harder and carry venom with them.",
@@ -65,7 +69,10 @@ internal static class ArcherStances
             new(100, 10, 0.1f, 0.15f, 0.1f, 3, 0.15f),
             new(150, 10, 0.1f, 0.2f,  0.1f, 3, 0.2f),
             new(200, 10, 0.1f, 0.25f, 0.1f, 3, 0.25f),
-        ]) with { ProcVictimRungs = [ArcherFerocityPoison1, ArcherFerocityPoison2, ArcherFerocityPoison3] };
+        ]) with
+    {
+        ProcVictimRungs = [ArcherFerocityPoison1, ArcherFerocityPoison2, ArcherFerocityPoison3],
+    };
 
     internal static SkillDef ArcherBowSwiftnessDef() => BowRaceStance(ArcherBowSwiftness, "Bow Swiftness",
         "Five minutes of motion: faster on your feet and at the string, and the rhythm heals you.",
@@ -75,7 +82,10 @@ internal static class ArcherStances
             new(100, 10, 0.1f, 0.1f, 0.15f, 5,  0.1f),
             new(150, 10, 0.1f, 0.1f, 0.2f,  7,  0.1f),
             new(200, 10, 0.1f, 0.1f, 0.25f, 10, 0.1f),
-        ]) with { ProcSelfRungs = [ArcherSwiftnessMend1, ArcherSwiftnessMend2, ArcherSwiftnessMend3] };
+        ]) with
+    {
+        ProcSelfRungs = [ArcherSwiftnessMend1, ArcherSwiftnessMend2, ArcherSwiftnessMend3],
+    };
 
     private readonly record struct BowStanceRung(
         int Attack, int Accuracy, float CritRate, float CritDamage, float AttackSpeed, int MoveSpeed, float SkillDamage);

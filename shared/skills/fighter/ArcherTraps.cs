@@ -14,8 +14,8 @@ internal static class ArcherTraps
         return Trap(BindingTrap, "Binding Trap", SkillEffect.Root, DebuffSchool.Physical, rank: 1,
             "Holds everything it catches where it stands for 30s.",
             [
-                ..BulwarkRungs(i => new() { MpCost = ArrowMp[i], SpCost = RogueSp[i], Description = Holds }),
-                ..F4Rungs(15, 1, (i, sp, gold) => new() { MpCost = ArrowMp4[i], SpCost = sp, GoldCost = gold, Description = Holds }),
+                .. BulwarkRungs(i => new() { MpCost = ArrowMp[i], SpCost = RogueSp[i], Description = Holds }),
+                .. F4Rungs(15, 1, (i, sp, gold) => new() { MpCost = ArrowMp4[i], SpCost = sp, GoldCost = gold, Description = Holds }),
             ]);
     }
 
@@ -27,12 +27,12 @@ internal static class ArcherTraps
 
     private static SkillLevel[] TieredTrapRungs(string does) =>
     [
-        ..BulwarkRungs(i => new()
+        .. BulwarkRungs(i => new()
         {
             MpCost = ArrowMpLow[i], SpCost = RogueSp[i], Rank = ArcherTrapTier[i],
             Description = $"{does} everything within 400 of the trap (tier {ArcherTrapTier[i]}) for 30s when it springs.",
         }),
-        ..F4Rungs(15, 1, (i, sp, gold) => new()
+        .. F4Rungs(15, 1, (i, sp, gold) => new()
         {
             MpCost = ArrowMp4[i], SpCost = sp, GoldCost = gold, Rank = 10,
             Description = "Catches everything within 400 of the trap for 30s (tier 10) when it springs.",

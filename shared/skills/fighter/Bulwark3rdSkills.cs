@@ -46,8 +46,8 @@ internal static class Bulwark3rdSkills
             Rung(12000, 5000, 400, ""),
             Rung(22000, 5500, 400, ""),
             Rung(40000, 6000, 400, ""),
-            ..BulwarkRungs(i => Rung(TankSp[i], Threat[i], BulwarkRange(i), " for 3s")),
-            ..TankFourthCharmRungs(),
+            .. BulwarkRungs(i => Rung(TankSp[i], Threat[i], BulwarkRange(i), " for 3s")),
+            .. TankFourthCharmRungs(),
         ];
 
         static SkillLevel[] TankFourthCharmRungs() => T4Rungs(8, 2, (i, sp, gold) =>
@@ -70,8 +70,8 @@ internal static class Bulwark3rdSkills
             Description = "Roars at everything around you: each of them turns on you for 3s and carries the grudge afterwards.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(ControlMp[i], TankSp[i], i < 11 ? 4000 + 200 * i : 3000 + 300 * i)),
-                ..TankFourthMassTauntRungs(),
+                .. BulwarkRungs(i => Rung(ControlMp[i], TankSp[i], i < 11 ? 4000 + 200 * i : 3000 + 300 * i)),
+                .. TankFourthMassTauntRungs(),
             ],
         };
 
@@ -93,8 +93,8 @@ internal static class Bulwark3rdSkills
         Description = "Terrifies an enemy for 10s: it cannot act, and runs where its feet take it. ATK-vs-CON; bosses immune.",
         Levels =
         [
-            ..BulwarkRungs(i => new() { MpCost = ControlMp[i], SpCost = TankSp[i], Range = BulwarkRange(i) }),
-            ..TankFourthFearRungs(),
+            .. BulwarkRungs(i => new() { MpCost = ControlMp[i], SpCost = TankSp[i], Range = BulwarkRange(i) }),
+            .. TankFourthFearRungs(),
         ],
     };
 
@@ -112,8 +112,8 @@ internal static class Bulwark3rdSkills
             Description = "Chills an enemy for 30s, cutting its movement.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(FreezeShare[i], ControlMp[i], TankSp[i], BulwarkRange(i))),
-                ..TankFourthFreezeRungs(),
+                .. BulwarkRungs(i => Rung(FreezeShare[i], ControlMp[i], TankSp[i], BulwarkRange(i))),
+                .. TankFourthFreezeRungs(),
             ],
         };
 
@@ -209,8 +209,8 @@ internal static class Bulwark3rdSkills
                 + "on either channel. Requires a shield.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(SmashPower[i], SmashMp[i], TankSp[i], FreezeShare[i], magicRate[i])),
-                ..TankFourthSmashRateRungs(),
+                .. BulwarkRungs(i => Rung(SmashPower[i], SmashMp[i], TankSp[i], FreezeShare[i], magicRate[i])),
+                .. TankFourthSmashRateRungs(),
             ],
         };
 
@@ -240,8 +240,8 @@ internal static class Bulwark3rdSkills
                 + "less. Requires a shield.",
             Levels =
             [
-                ..BulwarkRungs(i => Rung(SmashPower[i], SmashMp[i], TankSp[i], damage[i], magicDamage[i])),
-                ..TankFourthSmashPowerRungs(),
+                .. BulwarkRungs(i => Rung(SmashPower[i], SmashMp[i], TankSp[i], damage[i], magicDamage[i])),
+                .. TankFourthSmashPowerRungs(),
             ],
         };
 

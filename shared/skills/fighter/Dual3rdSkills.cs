@@ -40,8 +40,10 @@ internal static class Dual3rdSkills
     private static SkillDef SwiftStabDef() => StabSkill(SwiftStab, "Swift Stab",
         "A blur of a blow that carries you forward with it.",
         castTicks: 5, cooldownTicks: 50, StabPower, StabPower4,
-        power => $"Blow power {power:N0} on a critical; a normal attack otherwise. Leaves +5 speed and +15% attack speed for 5s.")
-        with { SelfBuff = SwiftStabRush };
+        power => $"Blow power {power:N0} on a critical; a normal attack otherwise. Leaves +5 speed and +15% attack speed for 5s.") with
+    {
+        SelfBuff = SwiftStabRush,
+    };
 
     private static SkillDef SwiftStabRushDef() => new(SwiftStabRush, "Swift Stab", BaseClass.Fighter,
         SkillEffect.BuffMoveSpeed | SkillEffect.BuffAtkSpeed)
@@ -55,31 +57,34 @@ internal static class Dual3rdSkills
     private static SkillDef HeavyStabDef() => StabSkill(HeavyStab, "Heavy Stab",
         "Two heavy blows, wound up and delivered. Each bites on its own.",
         castTicks: 30, cooldownTicks: 75, HeavyStabPower, HeavyStabPower4,
-        power => $"Strikes 2 times; blow power {power:N0} each on a critical, a normal attack otherwise.")
-        with { HitCount = 2 };
+        power => $"Strikes 2 times; blow power {power:N0} each on a critical, a normal attack otherwise.") with
+    {
+        HitCount = 2,
+    };
 
     private static SkillDef StabSkill(
         string id, string name, string description, int castTicks, int cooldownTicks, int[] power, int[] power4,
-        Func<int, string> thirdText) => new(id, name, BaseClass.Fighter, SkillEffect.PhysicalDamage)
-    {
-        CanDouble = true, BlowOnCrit = true,
-        MpCost = StrikeMp[0], CastTicks = castTicks, CooldownTicks = cooldownTicks, Range = 40, Power = power[0], SpCost = RogueSp[0],
-        Replaces = [PreciseShot],
-        RequiredWeapon = WeaponType.Dual,
-        Description = description,
-        Levels =
-        [
-            ..BulwarkRungs(i => new()
-            {
-                Power = power[i], MpCost = StrikeMp[i], SpCost = RogueSp[i], Description = thirdText(power[i]),
-            }),
-            ..F4Rungs(15, 1, (i, sp, gold) => new()
-            {
-                Power = power4[i], MpCost = StrikeMp4[i], SpCost = sp, GoldCost = gold,
-                Description = $"Blow power {power4[i]:N0} on a critical; a normal attack otherwise.",
-            }),
-        ],
-    };
+        Func<int, string> thirdText) =>
+        new(id, name, BaseClass.Fighter, SkillEffect.PhysicalDamage)
+        {
+            CanDouble = true, BlowOnCrit = true,
+            MpCost = StrikeMp[0], CastTicks = castTicks, CooldownTicks = cooldownTicks, Range = 40, Power = power[0], SpCost = RogueSp[0],
+            Replaces = [PreciseShot],
+            RequiredWeapon = WeaponType.Dual,
+            Description = description,
+            Levels =
+            [
+                .. BulwarkRungs(i => new()
+                {
+                    Power = power[i], MpCost = StrikeMp[i], SpCost = RogueSp[i], Description = thirdText(power[i]),
+                }),
+                .. F4Rungs(15, 1, (i, sp, gold) => new()
+                {
+                    Power = power4[i], MpCost = StrikeMp4[i], SpCost = sp, GoldCost = gold,
+                    Description = $"Blow power {power4[i]:N0} on a critical; a normal attack otherwise.",
+                }),
+            ],
+        };
 
     private static SkillDef VitalPointsDef()
     {

@@ -11,7 +11,10 @@ internal static class DualLethalSkills
 
     internal static SkillDef PhantomJumpElfDef() => PhantomJump(PhantomJumpElf, SkillEffect.Slow, DebuffSchool.Magical,
         "Closes the distance in a blink; the target follows you helplessly, at a quarter pace.",
-        slow: 0.75f, "charms it and cuts its movement by 75%") with { Charms = true };
+        slow: 0.75f, "charms it and cuts its movement by 75%") with
+    {
+        Charms = true,
+    };
 
     internal static SkillDef PhantomJumpDemonDef() => PhantomJump(PhantomJumpDemon, SkillEffect.Slow | SkillEffect.Fear,
         DebuffSchool.Physical,

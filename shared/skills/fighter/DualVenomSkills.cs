@@ -19,8 +19,8 @@ internal static class DualVenomSkills
             "A poisoned blade — less damage than a killing blow, but it banks venom for Venom Burst to spend.",
             cooldownTicks: 30,
             [
-                ..BulwarkRungs(i => VenomRung(StabPower[i], i, ThirdText(StabPower[i], VenomStacksPerCast[i], VenomTier[i]))),
-                ..F4Rungs(15, 1, (i, sp, gold) => VenomRung4(StabPower4[i], i, sp, gold,
+                .. BulwarkRungs(i => VenomRung(StabPower[i], i, ThirdText(StabPower[i], VenomStacksPerCast[i], VenomTier[i]))),
+                .. F4Rungs(15, 1, (i, sp, gold) => VenomRung4(StabPower4[i], i, sp, gold,
                     $"Blow power {StabPower4[i]:N0} on a critical; a normal attack otherwise. "
                     + "Adds 3 tier-10 venom stack(s), max 10.")),
             ]);
@@ -37,10 +37,13 @@ internal static class DualVenomSkills
             + "and if there are none, lays the first one instead.",
             cooldownTicks: 100,
             [
-                ..BulwarkRungs(i => VenomRung(VenomBurstPerStack[i], i, Text(VenomBurstPerStack[i], VenomStacksPerCast[i], VenomTier[i]))),
-                ..F4Rungs(15, 1, (i, sp, gold) =>
+                .. BulwarkRungs(i => VenomRung(VenomBurstPerStack[i], i, Text(VenomBurstPerStack[i], VenomStacksPerCast[i], VenomTier[i]))),
+                .. F4Rungs(15, 1, (i, sp, gold) =>
                     VenomRung4(VenomBurstPerStack4[i], i, sp, gold, Text(VenomBurstPerStack4[i], stacks: 3, tier: 10))),
-            ]) with { ConsumeStackKey = "venom_venom" };
+            ]) with
+        {
+            ConsumeStackKey = "venom_venom",
+        };
 
         static string Text(int power, int stacks, int tier) =>
             $"Power {power:N0} per consumed venom stack (up to ×10). With no stacks on the target, lays {stacks} tier-{tier} instead.";

@@ -46,7 +46,7 @@ internal static class FighterGuards
         BuffKey = "defensive_wall", Rank = 1, CountsTowardBuffLimit = false,
         Description = "Raise an impregnable guard for 30s: +1800 P.Def, +1600 M.Def and high cancel resistance, "
             + "but your movement is halved.",
-        Levels = [new() { MpCost = 20, SpCost = 3400 }, ..TankDefensiveWallThirdRungs(), ..TankFourthDefensiveWallRungs()],
+        Levels = [new() { MpCost = 20, SpCost = 3400 }, .. TankDefensiveWallThirdRungs(), .. TankFourthDefensiveWallRungs()],
     };
 
     internal static SkillDef ShieldShockDef() => new(ShieldShock, "Shield Shock", BaseClass.Fighter, SkillEffect.Stun)
@@ -62,7 +62,7 @@ internal static class FighterGuards
             new() { MpCost = 18, SpCost = 12000 },
             new() { MpCost = 22, SpCost = 22000 },
             new() { MpCost = 26, SpCost = 40000 },
-            ..TankShieldShockThirdRungs(), ..TankFourthShieldShockRungs(),
+            .. TankShieldShockThirdRungs(), ..TankFourthShieldShockRungs(),
         ],
     };
 
@@ -72,7 +72,7 @@ internal static class FighterGuards
         MpCost = 40, CastTicks = 20, CooldownTicks = 40, Range = 400, DurationTicks = 100, SpCost = 28000,
         BuffKey = "root", Rank = 1, SharesLadderKey = true,
         Description = "Roots the target in place for 10s (it can still act). ATK-vs-CON; bosses immune.",
-        Levels = [..TankStayThirdRungs(), ..TankFourthStayRungs()],
+        Levels = [.. TankStayThirdRungs(), .. TankFourthStayRungs()],
     };
 
     internal static SkillDef ProvokeDef() => new(Provoke, "Taunt", BaseClass.Fighter, SkillEffect.Taunt)
@@ -88,7 +88,7 @@ internal static class FighterGuards
             TauntRung(12000, 5000),
             TauntRung(22000, 5500),
             TauntRung(40000, 6000),
-            ..TankTauntThirdRungs(), ..TankFourthTauntRungs(),
+            .. TankTauntThirdRungs(), ..TankFourthTauntRungs(),
         ],
     };
 

@@ -73,13 +73,13 @@ internal static class Warlord3rdSkills
                         + $"heal {heal[i] * 100:0}% of max HP {lingering[i].Text}.",
                 }),
             },
-            ..payloads,
+            .. payloads,
         ];
 
         SkillDef Payload(int i) => new($"{id}_payload_{i + 1}", name, BaseClass.Fighter, SkillEffect.Heal | lingeringEffect)
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.SelfOnly, DurationTicks = 100, SpCost = 0,
-            Magnitudes = [new(SkillEffect.Heal, heal[i]), ..lingering[i].Magnitudes],
+            Magnitudes = [new(SkillEffect.Heal, heal[i]), .. lingering[i].Magnitudes],
             BuffKey = id, Rank = i + 1,
             Description = $"Heals {heal[i] * 100:0}% of max HP {lingering[i].Text}.",
         };

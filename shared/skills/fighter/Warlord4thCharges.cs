@@ -22,14 +22,18 @@ internal static class Warlord4thCharges
         "A heavy, deliberate charge — slower to arrive, and it puts the target down for 2s.",
         castTicks: 5, cooldownTicks: 100, strideSeconds: 2) with
     {
-        Category = SkillCategory.Debuff, DebuffSchool = DebuffSchool.Physical, DurationTicks = 20,
+        Category = SkillCategory.Debuff,
+        DebuffSchool = DebuffSchool.Physical,
+        DurationTicks = 20,
     };
 
     private static SkillDef WarriorChargeAoeDef() => WarlordCharge(WarriorChargeAoe, "Charge n Stomp", SkillEffect.None,
         "Close the ground and land hard: everything within 200 of your target is caught.",
         castTicks: 5, cooldownTicks: 100, strideSeconds: 1) with
     {
-        AreaRadius = 200, AreaAtTarget = true, ChargeArrivalSkill = WarriorChargeStomp,
+        AreaRadius = 200,
+        AreaAtTarget = true,
+        ChargeArrivalSkill = WarriorChargeStomp,
     };
 
     private static SkillDef WarriorChargeStompDef() => new(WarriorChargeStomp, "Charge n Stomp", BaseClass.Fighter,
@@ -48,7 +52,7 @@ internal static class Warlord4thCharges
         {
             ChargesToTarget = true, MinChargeDistance = 150, PullSeconds = strideSeconds,
             MpCost = 70, CastTicks = castTicks, CooldownTicks = cooldownTicks, Range = 800, SpCost = sp,
-            Replaces = [WarriorCharge, ..WarlordChargeIds.Where(other => other != id)],
+            Replaces = [WarriorCharge, .. WarlordChargeIds.Where(other => other != id)],
             RequiredWeapon = SwordOrBlunt, RequiredHands = WeaponHands.Two,
             Description = description,
             Levels = [new() { MpCost = 70, SpCost = sp, GoldCost = gold, Description = description }],

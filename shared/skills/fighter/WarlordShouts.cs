@@ -14,6 +14,7 @@ internal static class WarlordShouts
     private static readonly float[] DefenceCut4 = [0.25f, 0.25f, 0.25f, 0.25f, 0.27f, 0.27f, 0.27f, 0.27f];
     private static readonly float[] AttackCut4 = [0.12f, 0.12f, 0.12f, 0.12f, 0.12f, 0.15f, 0.15f, 0.15f];
     private static readonly float[] SpeedCut4 = [0.25f, 0.25f, 0.25f, 0.25f, 0.25f, 0.3f, 0.3f, 0.3f];
+
     internal static SkillDef ShockingShoutDef()
     {
         return new(ShockingShout, "Shocking Shout", BaseClass.Fighter, SkillEffect.PhysicalDamage | SkillEffect.Stun)
@@ -26,9 +27,9 @@ internal static class WarlordShouts
             Description = "A bellow that flattens everything around you.",
             Levels =
             [
-                ..Rungs(Warrior3rdLevels.Length, i => Rung(
+                .. Rungs(Warrior3rdLevels.Length, i => Rung(
                     ShockPower[i], StrikeMp[i], RogueSp[i], gold: 0, "everything around you")),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(SlashPower4[i], HeavyMp4[i], sp, gold, "it")),
+                .. F4Rungs(15, 1, (i, sp, gold) => Rung(SlashPower4[i], HeavyMp4[i], sp, gold, "it")),
             ],
         };
 
@@ -52,8 +53,8 @@ internal static class WarlordShouts
                 + "Requires a two-handed blunt.",
             Levels =
             [
-                ..Rungs(Warrior3rdLevels.Length, i => Rung(WhirlwindPower[i], StrikeMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(WhirlwindPower4[i], HeavyMp4[i], sp, gold)),
+                .. Rungs(Warrior3rdLevels.Length, i => Rung(WhirlwindPower[i], StrikeMp[i], RogueSp[i], gold: 0)),
+                .. F4Rungs(15, 1, (i, sp, gold) => Rung(WhirlwindPower4[i], HeavyMp4[i], sp, gold)),
             ],
         };
 
@@ -104,18 +105,18 @@ internal static class WarlordShouts
 
     internal static SkillDef ShatteringShoutDef() => RaceShout(ShatteringShout, "Shattering Shout", SkillEffect.DebuffDef,
         "A shout that opens armour: every guard in the ring fails for 15s.",
-        [..DefenceCut, ..DefenceCut4],
+        [.. DefenceCut, .. DefenceCut4],
         share => [new(SkillEffect.DebuffDef, share)], "P.Def");
 
     internal static SkillDef BreakingShoutDef() => RaceShout(BreakingShout, "Breaking Shout", SkillEffect.DebuffAtk,
         "A shout that breaks the swing: everything in the ring hits softer for 15s.",
-        [..AttackCut, ..AttackCut4],
+        [.. AttackCut, .. AttackCut4],
         share => [new(SkillEffect.DebuffAtk, share)], "P.Atk and M.Atk");
 
     internal static SkillDef CripplingShoutDef() => RaceShout(CripplingShout, "Crippling Shout",
         SkillEffect.Slow | SkillEffect.DebuffAtkSpeed | SkillEffect.DebuffCastSpeed,
         "A shout that takes the legs: everything in the ring moves, swings and casts slower.",
-        [..SpeedCut, ..SpeedCut4],
+        [.. SpeedCut, .. SpeedCut4],
         WarriorStrikes.SlowEverything, "attack, cast and move speed");
 
     // Shares holds how strong the debuff is, rung by rung through both classes.
@@ -136,8 +137,8 @@ internal static class WarlordShouts
             Description = description,
             Levels =
             [
-                ..Rungs(thirdRungs, i => Rung(shares[i], StrikeMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(8, 2, (i, sp, gold) => Rung(shares[thirdRungs + i], EightRungMp4[i], sp, gold)),
+                .. Rungs(thirdRungs, i => Rung(shares[i], StrikeMp[i], RogueSp[i], gold: 0)),
+                .. F4Rungs(8, 2, (i, sp, gold) => Rung(shares[thirdRungs + i], EightRungMp4[i], sp, gold)),
             ],
         };
 

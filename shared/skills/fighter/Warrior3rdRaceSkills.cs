@@ -129,25 +129,26 @@ internal static class Warrior3rdRaceSkills
         };
 
         static SkillLevel Rung(int mp, int sp, float ccResist, float cancelResist, int speed, int accuracy, float attackSpeed,
-            int critRate, float critDamage, float healingCut) => new()
-        {
-            MpCost = mp, SpCost = sp,
-            CcResistMagical = ccResist, CcResistPhysical = ccResist,
-            PhysMpCostPct = 0.5f, HealReceivedPct = -healingCut,
-            Magnitudes =
-            [
-                new(SkillEffect.BuffMoveSpeed, speed, ModifierMode.Flat),
-                new(SkillEffect.BuffAccuracy, accuracy, ModifierMode.Flat),
-                new(SkillEffect.BuffAtkSpeed, attackSpeed),
-                new(SkillEffect.BuffCritRate, critRate, ModifierMode.Flat),
-                new(SkillEffect.BuffCritDamage, critDamage),
-                new(SkillEffect.BuffCancelResist, cancelResist),
-            ],
-            Description = $"+{ccResist * 100:0}% debuff resistance, +{cancelResist * 100:0}% buff-removal resistance, "
-                + $"+{speed} speed, +{accuracy} accuracy, +{attackSpeed * 100:0}% attack speed, +{critRate} crit rate and "
-                + $"+{critDamage * 100:0}% crit damage for 60s, and physical skills cost half MP — but healing you receive "
-                + $"is cut by {healingCut * 100:0}%.",
-        };
+            int critRate, float critDamage, float healingCut) =>
+            new()
+            {
+                MpCost = mp, SpCost = sp,
+                CcResistMagical = ccResist, CcResistPhysical = ccResist,
+                PhysMpCostPct = 0.5f, HealReceivedPct = -healingCut,
+                Magnitudes =
+                [
+                    new(SkillEffect.BuffMoveSpeed, speed, ModifierMode.Flat),
+                    new(SkillEffect.BuffAccuracy, accuracy, ModifierMode.Flat),
+                    new(SkillEffect.BuffAtkSpeed, attackSpeed),
+                    new(SkillEffect.BuffCritRate, critRate, ModifierMode.Flat),
+                    new(SkillEffect.BuffCritDamage, critDamage),
+                    new(SkillEffect.BuffCancelResist, cancelResist),
+                ],
+                Description = $"+{ccResist * 100:0}% debuff resistance, +{cancelResist * 100:0}% buff-removal resistance, "
+                    + $"+{speed} speed, +{accuracy} accuracy, +{attackSpeed * 100:0}% attack speed, +{critRate} crit rate and "
+                    + $"+{critDamage * 100:0}% crit damage for 60s, and physical skills cost half MP — but healing you receive "
+                    + $"is cut by {healingCut * 100:0}%.",
+            };
     }
 
     private static SkillDef WarriorSwordDanceDef()
@@ -160,8 +161,8 @@ internal static class Warrior3rdRaceSkills
             Description = "Two seconds of blade: ten strokes at your target.",
             Levels =
             [
-                ..Rungs(Warrior3rdLevels.Length, i => Rung(SwordDancePower[i], StrikeMp[i], RogueSp[i], gold: 0)),
-                ..F4Rungs(15, 1, (i, sp, gold) => Rung(SwordDancePower4[i], HeavyMp4[i], sp, gold)),
+                .. Rungs(Warrior3rdLevels.Length, i => Rung(SwordDancePower[i], StrikeMp[i], RogueSp[i], gold: 0)),
+                .. F4Rungs(15, 1, (i, sp, gold) => Rung(SwordDancePower4[i], HeavyMp4[i], sp, gold)),
             ],
         };
 

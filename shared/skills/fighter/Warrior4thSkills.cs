@@ -74,7 +74,8 @@ internal static class Warrior4thSkills
         return skill with
         {
             SpCost = sp,
-            RequiredWeapon = WeaponType.AnySword, RequiredHands = WeaponHands.Two,
+            RequiredWeapon = WeaponType.AnySword,
+            RequiredHands = WeaponHands.Two,
             Levels =
             [
                 new() { Power = skill.Power, MpCost = skill.MpCost, SpCost = sp, GoldCost = gold, Description = rungDescription },

@@ -86,8 +86,8 @@ internal static class WarriorFocusSkills
             Description = description,
             Levels =
             [
-                ..Rungs(third.Power.Length, i => Rung(third.Power[i], third.Mp[i], third.Sp[i], gold: 0)),
-                ..F4Rungs(fourth.Power.Length, fourth.Step, (i, sp, gold) => Rung(fourth.Power[i], fourth.Mp[i], sp, gold)),
+                .. Rungs(third.Power.Length, i => Rung(third.Power[i], third.Mp[i], third.Sp[i], gold: 0)),
+                .. F4Rungs(fourth.Power.Length, fourth.Step, (i, sp, gold) => Rung(fourth.Power[i], fourth.Mp[i], sp, gold)),
             ],
         };
 

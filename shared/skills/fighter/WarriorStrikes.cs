@@ -17,22 +17,23 @@ internal static class WarriorStrikes
         [15600, 16200, 16800, 17400, 18000, 18600, 19200, 19800, 20400, 21000, 21600, 22200, 22800, 23400, 24000];
 
     private static float[] Flat15(float v) => [v, v, v, v, v, v, v, v, v, v, v, v, v, v, v];
+
     internal static SkillDef WarriorHumanSlashDef() => Slash(WarriorHumanSlash, SkillEffect.DebuffDef,
         "A slash that opens armour: the target's guard fails it for 15s.",
-        [..DefenceCut, ..DefenceCut4],
+        [.. DefenceCut, .. DefenceCut4],
         share => [new(SkillEffect.DebuffDef, share)],
         share => $"cuts its P.Def by {share * 100:0}%");
 
     internal static SkillDef WarriorDemonSlashDef() => Slash(WarriorDemonSlash, SkillEffect.DebuffAtk,
         "A slash that unmakes: the target's blows and its spells both weaken for 15s.",
-        [..AttackCut, ..AttackCut4],
+        [.. AttackCut, .. AttackCut4],
         share => [new(SkillEffect.DebuffAtk, share)],
         share => $"cuts its P.Atk and M.Atk by {share * 100:0}%");
 
     internal static SkillDef WarriorElfSlashDef() => Slash(WarriorElfSlash,
         SkillEffect.Slow | SkillEffect.DebuffAtkSpeed | SkillEffect.DebuffCastSpeed,
         "A slash that drags: the target swings, casts and walks slower for 15s.",
-        [..SpeedCut, ..SpeedCut4],
+        [.. SpeedCut, .. SpeedCut4],
         SlowEverything,
         share => $"cuts its attack, cast and move speed by {share * 100:0}%");
 
@@ -65,7 +66,10 @@ internal static class WarriorStrikes
             castTicks: 10, cooldownTicks: 30, range: 40, durationTicks: 150, landMod: 0.7f,
             third: (SlashPower, StrikeMp, RogueSp),
             fourth: (SlashPower4, StrikeMp4, Step: 1),
-            rung => magnitudes(shares[rung]), rung => $" {what(shares[rung])} for 15s") with { Replaces = [Smash] };
+            rung => magnitudes(shares[rung]), rung => $" {what(shares[rung])} for 15s") with
+        {
+            Replaces = [Smash],
+        };
 
     // Magnitudes and what take the rung's place in the whole ladder.
     private static SkillDef WarriorStrike(
@@ -88,8 +92,8 @@ internal static class WarriorStrikes
             Description = description,
             Levels =
             [
-                ..Rungs(thirdRungs, i => Rung(i, third.Power[i], third.Mp[i], third.Sp[i], gold: 0)),
-                ..F4Rungs(fourth.Power.Length, fourth.Step, (i, sp, gold) =>
+                .. Rungs(thirdRungs, i => Rung(i, third.Power[i], third.Mp[i], third.Sp[i], gold: 0)),
+                .. F4Rungs(fourth.Power.Length, fourth.Step, (i, sp, gold) =>
                     Rung(thirdRungs + i, fourth.Power[i], fourth.Mp[i], sp, gold)),
             ],
         };

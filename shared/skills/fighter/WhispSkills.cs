@@ -54,7 +54,7 @@ internal static class WhispSkills
             Description = "The whisp frays an enemy's guard for 15s: −10% P.Def, −5% M.Def.",
             Levels =
             [
-                ..Rungs(ArmorBreak.Length, i => Rung(ArmorBreak[i], SmallBreak[i])),
+                .. Rungs(ArmorBreak.Length, i => Rung(ArmorBreak[i], SmallBreak[i])),
                 Rung(0.31f, 0.15f), Rung(0.32f, 0.16f), Rung(0.33f, 0.16f), Rung(0.34f, 0.17f),
                 Rung(0.35f, 0.17f), Rung(0.36f, 0.18f), Rung(0.38f, 0.19f), Rung(0.4f, 0.2f),
             ],
@@ -78,7 +78,7 @@ internal static class WhispSkills
             Description = "The whisp blunts an enemy's weapon and their magic alike for 15s: −5%.",
             Levels =
             [
-                ..Array.ConvertAll(SmallBreak, Rung),
+                .. Array.ConvertAll(SmallBreak, Rung),
                 Rung(0.16f), Rung(0.17f), Rung(0.18f), Rung(0.19f), Rung(0.2f), Rung(0.21f), Rung(0.23f), Rung(0.25f),
             ],
         };
@@ -124,12 +124,12 @@ internal static class WhispSkills
     };
 
     private static SkillLevel[] WhispThreatRungs() =>
-        Array.ConvertAll<int, SkillLevel>([..Threat3, ..Threat4], threat => new() { TauntPower = threat });
+        Array.ConvertAll<int, SkillLevel>([.. Threat3, .. Threat4], threat => new() { TauntPower = threat });
 
     private static SkillLevel[] WhispHealRungs() =>
     [
-        ..Rungs(HealPower.Length, i => new() { Power = HealPower[i] }),
-        ..Rungs(8, i => new() { Power = 850 + 50 * i }),
+        .. Rungs(HealPower.Length, i => new() { Power = HealPower[i] }),
+        .. Rungs(8, i => new() { Power = 850 + 50 * i }),
     ];
 
     // Magic defence has no debuff flag of its own: it is a buff below zero.

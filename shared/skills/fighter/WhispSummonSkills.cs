@@ -42,8 +42,8 @@ internal static class WhispSummonSkills
 
     private static SkillLevel[] WhispSummonRungs(int[] sp) =>
     [
-        ..Rungs(SummonMp.Length, i => new() { MpCost = SummonMp[i], SpCost = sp[i] }),
-        ..T4Rungs(8, 2, (i, fourthSp, gold) => new() { MpCost = SummonMp4[i], SpCost = fourthSp, GoldCost = gold }),
+        .. Rungs(SummonMp.Length, i => new() { MpCost = SummonMp[i], SpCost = sp[i] }),
+        .. T4Rungs(8, 2, (i, fourthSp, gold) => new() { MpCost = SummonMp4[i], SpCost = fourthSp, GoldCost = gold }),
     ];
 
     private static SkillDef WhispMasteryDef()

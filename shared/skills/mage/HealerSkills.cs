@@ -47,7 +47,7 @@ internal static class HealerSkills
             Levels =
             [
                 new() { MpCost = 300, SpCost = 440000, Description = $"For 20 minutes, {Promise} Move speed -50%." },
-                ..StealthFourthRungs(300, Promise),
+                .. StealthFourthRungs(300, Promise),
             ],
         };
     }
@@ -103,7 +103,7 @@ internal static class HealerSkills
             RestoreManaRung(52, 12800),
             RestoreManaRung(60, 25000),
             RestoreManaRung(70, 19000),
-            ..HealerRestoreManaRungs(),
+            .. HealerRestoreManaRungs(),
         ],
     };
 
@@ -195,7 +195,11 @@ internal static class HealerSkills
         [
             HealerBlessingRung(40, 12800, "−7% Max HP/MP, +5% offence and speed, +5 move, −5 evasion.", "buff_frenzy_1"),
             HealerBlessingRung(80, 38000, "−10% Max HP/MP, +8% offence and speed, +8 move, −8 evasion.", "buff_frenzy_2"),
-        ]) with { TargetMode = TargetMode.SelfOrTarget, AreaRadius = 0 };
+        ]) with
+    {
+        TargetMode = TargetMode.SelfOrTarget,
+        AreaRadius = 0,
+    };
 
     private static SkillDef ShieldBlessAndHardenDef() => HealerPartyBuff(ShieldBlessAndHarden, "Shield Bless and Harden",
         SkillEffect.BuffBlockChance | SkillEffect.BuffShieldDef,
@@ -255,8 +259,8 @@ internal static class HealerSkills
             //        rank mp     sp
             AntidoteRung(1, 16,  3200),
             AntidoteRung(2, 20, 25000),
-            ..HealerAntidoteRungs(),
-            ..HealerFourthAntidoteRungs(),
+            .. HealerAntidoteRungs(),
+            .. HealerFourthAntidoteRungs(),
         ],
     };
 
@@ -301,8 +305,8 @@ internal static class HealerSkills
                 MpCost = 90, SpCost = 12800, ResExpPct = 0.2f,
                 Description = "Revive at 30% HP/MP; restore 20% of lost exp.",
             },
-            ..HealerResurrectionRungs(),
-            ..HealerFourthResurrectionRungs(),
+            .. HealerResurrectionRungs(),
+            .. HealerFourthResurrectionRungs(),
         ],
     };
 

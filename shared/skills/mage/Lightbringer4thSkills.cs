@@ -139,9 +139,12 @@ internal static class Lightbringer4thSkills
         [new(SkillEffect.Heal, 0.3f), new(SkillEffect.RestoreMp, 0.3f)],
         "Restores 30% of your party's HP and MP, and for 15 seconds every heal they receive is 30% stronger. Once an hour.")
         with
-        {
-            DurationTicks = 150, BuffHealReceivedPct = 0.3f, BuffKey = "spirit_restoration", Rank = 1,
-        };
+    {
+        DurationTicks = 150,
+        BuffHealReceivedPct = 0.3f,
+        BuffKey = "spirit_restoration",
+        Rank = 1,
+    };
 
     private static SkillDef Restoration(
         string id, string name, SkillEffect effect, EffectMagnitude[] magnitudes, string description) =>
@@ -159,7 +162,11 @@ internal static class Lightbringer4thSkills
             + "maximum MP.",
         [new(SkillEffect.BuffMagicCritRate, 0.2f), new(SkillEffect.BuffMp, 0.2f)],
         "Spells cast at you are 10% less likely to land a critical.",
-        [], magicCritRateDebuff: 0.1f) with { CcResistMagical = 0.15f, BuffMagicAccuracy = 4 };
+        [], magicCritRateDebuff: 0.1f) with
+    {
+        CcResistMagical = 0.15f,
+        BuffMagicAccuracy = 4,
+    };
 
     private static SkillDef LifeMarkDef() => Mark(LifeMark, "Life Mark",
         "The Human's Mark also grants +10% resistance to Constitution debuffs, +4 accuracy, +20% physical critical rate and "
@@ -170,7 +177,10 @@ internal static class Lightbringer4thSkills
             new(SkillEffect.BuffHp, 0.2f),
         ],
         "Blows aimed at you are 10% less likely to land a critical.",
-        [new(SkillEffect.BuffCritRateResist, 0.1f)]) with { CcResistPhysical = 0.1f };
+        [new(SkillEffect.BuffCritRateResist, 0.1f)]) with
+    {
+        CcResistPhysical = 0.1f,
+    };
 
     private static SkillDef BloodMarkDef() => Mark(BloodMark, "Blood Mark",
         "The Demon's Mark also grants +5% melee vampirism, +3 accuracy, +20% critical damage of both kinds, and +20% HP and "
@@ -183,7 +193,11 @@ internal static class Lightbringer4thSkills
             new(SkillEffect.BuffMpRegen, 0.2f),
         ],
         "Physical criticals that land on you deal 30% less extra damage.",
-        [new(SkillEffect.BuffCritDmgResist, 0.3f)]) with { MagicCritDamage = 0.2f, BuffMagicAccuracy = 3 };
+        [new(SkillEffect.BuffCritDmgResist, 0.3f)]) with
+    {
+        MagicCritDamage = 0.2f,
+        BuffMagicAccuracy = 3,
+    };
 
     // The second rung keeps everything of the first and adds to it.
     private static SkillDef Mark(
@@ -199,9 +213,9 @@ internal static class Lightbringer4thSkills
             new(SkillEffect.BuffMagicDef, 0.2f),
             new(SkillEffect.BuffAtkSpeed, 0.2f),
             new(SkillEffect.BuffCastSpeed, 0.2f),
-            ..extras,
+            .. extras,
         ];
-        EffectMagnitude[] second = [..first, ..secondExtras];
+        EffectMagnitude[] second = [.. first, .. secondExtras];
         var text = "P.Atk and M.Atk +10%, both defences +20%, attack and cast speed +20% — and move speed −10% — for five "
             + $"minutes. {extraText} Consumes 4 Skill Stones. Only one Mark at a time.";
         return new(id, name, BaseClass.Mage, EffectsOf(second))

@@ -9,6 +9,7 @@ internal static class LightbringerCurses
     private static readonly float[] GravityPct =
         [0.07f, 0.09f, 0.11f, 0.13f, 0.15f, 0.17f, 0.19f, 0.21f, 0.23f, 0.23f, 0.23f, 0.23f, 0.23f, 0.23f];
     private static readonly int[] DebuffMp4 = [69, 73, 79, 95, 99, 105, 111, 115];
+
     internal static SkillDef ManaStrainDef()
     {
         float[] surcharge = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.5f, 1.6f, 1.7f, 1.8f, 1.9f, 2];
@@ -22,8 +23,8 @@ internal static class LightbringerCurses
             Description = "For 60s every skill the target uses costs far more MP.",
             Levels =
             [
-                ..HealerRungs(3, 11, (i, sp) => ManaStrainRung(surcharge[i], mp[i], sp)),
-                ..HealerFourthManaStrainRungs(),
+                .. HealerRungs(3, 11, (i, sp) => ManaStrainRung(surcharge[i], mp[i], sp)),
+                .. HealerFourthManaStrainRungs(),
             ],
         };
     }
@@ -50,8 +51,8 @@ internal static class LightbringerCurses
         Description = "Weighs an enemy down for 30s: slower attacks AND slower casting.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => GravityRung(GravityPct[i], DebuffMp[i], sp)),
-            ..HealerFourthGravityRungs(),
+            .. HealerRungs(0, 14, (i, sp) => GravityRung(GravityPct[i], DebuffMp[i], sp)),
+            .. HealerFourthGravityRungs(),
         ],
     };
 
@@ -76,11 +77,11 @@ internal static class LightbringerCurses
         Description = "Holds an enemy in place for 30s. Contested ATK vs SPT.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => new()
+            .. HealerRungs(0, 14, (i, sp) => new()
             {
                 MpCost = DebuffMp[i], SpCost = sp, Description = "Holds an enemy in place for 30s.",
             }),
-            ..HealerFourthBindRungs(),
+            .. HealerFourthBindRungs(),
         ],
     };
 
@@ -108,8 +109,8 @@ internal static class LightbringerCurses
             Description = "Shatters an enemy's guard for 30s: less P.Def and less M.Def.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => ArmorBreakRung(defence[i], magicDefence[i], DebuffMp[i], sp)),
-                ..HealerFourthArmorBreakRungs(),
+                .. HealerRungs(0, 14, (i, sp) => ArmorBreakRung(defence[i], magicDefence[i], DebuffMp[i], sp)),
+                .. HealerFourthArmorBreakRungs(),
             ],
         };
     }
@@ -141,7 +142,7 @@ internal static class LightbringerCurses
             WeaponBreakRung(0.11f, 62, 280000),
             WeaponBreakRung(0.13f, 65, 390000),
             WeaponBreakRung(0.15f, 69, 880000),
-            ..HealerFourthWeaponBreakRungs(),
+            .. HealerFourthWeaponBreakRungs(),
         ],
     };
 

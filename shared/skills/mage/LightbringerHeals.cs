@@ -22,8 +22,8 @@ internal static class LightbringerHeals
         Description = "The healer's workhorse: a big single-target heal on a 5s cast.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => GreatHealRung(GreatHealPower[i], GreatHealMp[i], sp)),
-            ..HealerFourthGreatHealRungs(),
+            .. HealerRungs(0, 14, (i, sp) => GreatHealRung(GreatHealPower[i], GreatHealMp[i], sp)),
+            .. HealerFourthGreatHealRungs(),
         ],
     };
 
@@ -48,8 +48,8 @@ internal static class LightbringerHeals
                 + "party version is priced per head, not discounted.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => PartyGreatHealRung(power[i], 2 * GreatHealMp[i], sp)),
-                ..HealerFourthPartyHealRungs(),
+                .. HealerRungs(0, 14, (i, sp) => PartyGreatHealRung(power[i], 2 * GreatHealMp[i], sp)),
+                .. HealerFourthPartyHealRungs(),
             ],
         };
     }
@@ -78,8 +78,8 @@ internal static class LightbringerHeals
                 + "throughput now, at a price.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => QuickGreatHealRung(GreatHealPower[i], mp[i], sp)),
-                ..HealerFourthQuickHealRungs(),
+                .. HealerRungs(0, 14, (i, sp) => QuickGreatHealRung(GreatHealPower[i], mp[i], sp)),
+                .. HealerFourthQuickHealRungs(),
             ],
         };
     }
@@ -125,12 +125,12 @@ internal static class LightbringerHeals
             Description = "Great Heal's stronger twin. Consumes one Skill Stone per cast.",
             Levels =
             [
-                ..HealerRungs(5, 9, (i, sp) => new()
+                .. HealerRungs(5, 9, (i, sp) => new()
                 {
                     Power = UltimateHealPower[i], MpCost = mp[i], SpCost = sp,
                     Description = $"Heals a single ally for {UltimateHealPower[i]}. Consumes 1 Skill Stone.",
                 }),
-                ..HealerFourthUltimateHealRungs(),
+                .. HealerFourthUltimateHealRungs(),
             ],
         };
     }
@@ -153,12 +153,12 @@ internal static class LightbringerHeals
                 + "not a reduced one. Consumes four Skill Stones.",
             Levels =
             [
-                ..HealerRungs(5, 9, (i, sp) => new()
+                .. HealerRungs(5, 9, (i, sp) => new()
                 {
                     Power = UltimateHealPower[i], MpCost = mp[i], SpCost = sp,
                     Description = $"Heals you and nearby party members for {UltimateHealPower[i]}. Consumes 4 Skill Stones.",
                 }),
-                ..HealerFourthUltimatePartyRungs(),
+                .. HealerFourthUltimatePartyRungs(),
             ],
         };
     }
@@ -184,8 +184,8 @@ internal static class LightbringerHeals
                 + "ally and a poisoned one with one button.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => CuringHealRung(power[i], rank[i], GreatHealMp[i], sp)),
-                ..HealerFourthBlessingRungs(),
+                .. HealerRungs(0, 14, (i, sp) => CuringHealRung(power[i], rank[i], GreatHealMp[i], sp)),
+                .. HealerFourthBlessingRungs(),
             ],
         };
     }
@@ -215,8 +215,8 @@ internal static class LightbringerHeals
                 + "second. The Demon healer heals ground, not people.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => HealingTotemRung(power[i], mp[i], sp)),
-                ..HealerFourthTotemRungs(),
+                .. HealerRungs(0, 14, (i, sp) => HealingTotemRung(power[i], mp[i], sp)),
+                .. HealerFourthTotemRungs(),
             ],
         };
     }
@@ -270,7 +270,7 @@ internal static class LightbringerHeals
                 Rung(0.3f, 240,  45000, 150, 700),
                 Rung(0.5f, 280, 145000, 100, 800),
                 Rung(0.7f, 320, 450000, 100, 900),
-                ..HealerFourthResFieldRungs(),
+                .. HealerFourthResFieldRungs(),
             ],
         };
 

@@ -29,8 +29,8 @@ internal static class LightbringerSkills
             Description = "The healer's attack spell: faster and stronger than Holy Bolt. Half power against players.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => HolyRayRung(power[i], mp[i], sp)),
-                ..HealerFourthHolyRayRungs(),
+                .. HealerRungs(0, 14, (i, sp) => HolyRayRung(power[i], mp[i], sp)),
+                .. HealerFourthHolyRayRungs(),
             ],
         };
     }
@@ -61,8 +61,8 @@ internal static class LightbringerSkills
                 + "effective against monsters. Never auto-cast.",
             Levels =
             [
-                ..HealerRungs(4, 10, (i, sp) => ManaRayRung(power[i], mp[i], sp)),
-                ..HealerFourthManaRayRungs(),
+                .. HealerRungs(4, 10, (i, sp) => ManaRayRung(power[i], mp[i], sp)),
+                .. HealerFourthManaRayRungs(),
             ],
         };
     }
@@ -122,7 +122,7 @@ internal static class LightbringerSkills
                 Rung(0.1f,  0.05f,  90,  45000),
                 Rung(0.15f, 0.07f, 110, 145000),
                 Rung(0.2f,  0.1f,  125, 330000),
-                ..HealerFourthManaBlessingRungs(),
+                .. HealerFourthManaBlessingRungs(),
             ],
         };
 
@@ -193,7 +193,7 @@ internal static class LightbringerSkills
             Levels =
             [
                 new() { MpCost = 100, SpCost = 9500, Description = $"For 20 minutes, {Promise} Move speed -50%." },
-                ..StealthFourthRungs(100, Promise),
+                .. StealthFourthRungs(100, Promise),
             ],
         };
     }

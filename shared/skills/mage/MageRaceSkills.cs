@@ -96,7 +96,7 @@ internal static class MageRaceSkills
             VampiricRung(102, 130, 390000),
             VampiricRung(105, 134, 650000),
             VampiricRung(108, 138, 880000),
-            ..NukerFourthVampiricRungs(),
+            .. NukerFourthVampiricRungs(),
         ],
     };
 

@@ -228,7 +228,7 @@ internal static class MageSkills
             BurstRung(120,  88000, 0),
             BurstRung(133, 280000, 0),
             BurstRung(154, 880000, 0),
-            ..NukerFourthElementalBurstRungs(),
+            .. NukerFourthElementalBurstRungs(),
         ],
     };
 

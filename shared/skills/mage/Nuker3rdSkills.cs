@@ -66,8 +66,8 @@ internal static class Nuker3rdSkills
         Description = "The nuker's main attack spell — raw elemental force at long range.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => BlastRung(BlastPower[i], BoltMp[i], sp)),
-            ..NukerFourthBlastRungs(),
+            .. HealerRungs(0, 14, (i, sp) => BlastRung(BlastPower[i], BoltMp[i], sp)),
+            .. NukerFourthBlastRungs(),
         ],
     };
 
@@ -88,8 +88,8 @@ internal static class Nuker3rdSkills
         Description = "A fast, short-range blast (2s cast, half-second reuse). Half power against players.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => QuickBlastRung(QuickPower[i], BoltMp[i], sp)),
-            ..NukerFourthQuickRungs(),
+            .. HealerRungs(0, 14, (i, sp) => QuickBlastRung(QuickPower[i], BoltMp[i], sp)),
+            .. NukerFourthQuickRungs(),
         ],
     };
 
@@ -109,8 +109,8 @@ internal static class Nuker3rdSkills
         Description = "Erupts around you, striking every enemy within 200.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => ElementalWaveRung(WavePower[i], WaveMp[i], sp)),
-            ..NukerFourthWaveRungs(),
+            .. HealerRungs(0, 14, (i, sp) => ElementalWaveRung(WavePower[i], WaveMp[i], sp)),
+            .. NukerFourthWaveRungs(),
         ],
     };
 
@@ -130,8 +130,8 @@ internal static class Nuker3rdSkills
         Description = "Detonates arcane force around your target, striking everything within 400 of it.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => ArcaneWaveRung(WavePower[i], WaveMp[i], sp)),
-            ..NukerFourthArcaneWaveRungs(),
+            .. HealerRungs(0, 14, (i, sp) => ArcaneWaveRung(WavePower[i], WaveMp[i], sp)),
+            .. NukerFourthArcaneWaveRungs(),
         ],
     };
 
@@ -159,9 +159,9 @@ internal static class Nuker3rdSkills
                 + "target's cast. Half power against players.",
             Levels =
             [
-                ..FrostSpikesEarly(),
-                ..HealerRungs(0, 14, (i, sp) => FrostSpikesRung(WavePower[i], slow[i], BoltMp[i], sp)),
-                ..NukerFourthFrostSpikesRungs(),
+                .. FrostSpikesEarly(),
+                .. HealerRungs(0, 14, (i, sp) => FrostSpikesRung(WavePower[i], slow[i], BoltMp[i], sp)),
+                .. NukerFourthFrostSpikesRungs(),
             ],
         };
     }
@@ -202,8 +202,8 @@ internal static class Nuker3rdSkills
                 + "their cast.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => FrostPierceRung(WavePower[i], bleedRank[i], BoltMp[i], sp)),
-                ..NukerFourthFrostPierceRungs(),
+                .. HealerRungs(0, 14, (i, sp) => FrostPierceRung(WavePower[i], bleedRank[i], BoltMp[i], sp)),
+                .. NukerFourthFrostPierceRungs(),
             ],
         };
     }
@@ -230,8 +230,8 @@ internal static class Nuker3rdSkills
             Description = "A hexing bolt: damage, and a chance to rot the target's magic defence for 30s.",
             Levels =
             [
-                ..HealerRungs(0, 14, (i, sp) => WitchesCurseRung(QuickPower[i], cut[i], HeavyMp[i], sp)),
-                ..NukerFourthWitchesCurseRungs(),
+                .. HealerRungs(0, 14, (i, sp) => WitchesCurseRung(QuickPower[i], cut[i], HeavyMp[i], sp)),
+                .. NukerFourthWitchesCurseRungs(),
             ],
         };
     }
@@ -258,8 +258,8 @@ internal static class Nuker3rdSkills
         Description = "Terrifies the target for 10s — it cannot act, and runs uncontrollably away from where it stood.",
         Levels =
         [
-            ..HealerRungs(0, 14, (i, sp) => ScarecrowRung(HeavyMp[i], sp)),
-            ..NukerFourthScarecrowRungs(),
+            .. HealerRungs(0, 14, (i, sp) => ScarecrowRung(HeavyMp[i], sp)),
+            .. NukerFourthScarecrowRungs(),
         ],
     };
 

@@ -9,11 +9,11 @@ internal static class Nuker4thSkills
     [
         MageShieldMasteryDef(),
         ForceEmpowermentDef(),
-        ..SpellEmpowerment(NukerSpellEmpowermentHuman, Race.Human, 0.12f, [0.25f, 0.2f, 0.15f],
+        .. SpellEmpowerment(NukerSpellEmpowermentHuman, Race.Human, 0.12f, [0.25f, 0.2f, 0.15f],
             "a 5% chance to strike back at whoever hits you", NukerEmpowerHumanHit),
-        ..SpellEmpowerment(NukerSpellEmpowermentElf, Race.Elf, 0.1f, [0.2f, 0.15f, 0.1f],
+        .. SpellEmpowerment(NukerSpellEmpowermentElf, Race.Elf, 0.1f, [0.2f, 0.15f, 0.1f],
             "a 5% chance to cripple whoever hits you", NukerEmpowerElfCurse),
-        ..SpellEmpowerment(NukerSpellEmpowermentDemon, Race.Demon, 0.15f, [0.3f, 0.25f, 0.2f],
+        .. SpellEmpowerment(NukerSpellEmpowermentDemon, Race.Demon, 0.15f, [0.3f, 0.25f, 0.2f],
             "a 5% chance to slow whoever hits you to a crawl", NukerEmpowerDemonCurse),
     ];
 
@@ -55,7 +55,9 @@ internal static class Nuker4thSkills
         static SkillLevel Rung(int level, float attack, float surcharge, int hpPerSecond) => FourthNewRung(level) with
         {
             Magnitudes = [new(SkillEffect.BuffMagAtk, attack)],
-            PhysMpCostPct = -surcharge, MagicMpCostPct = -surcharge, HpPerSecond = hpPerSecond,
+            PhysMpCostPct = -surcharge,
+            MagicMpCostPct = -surcharge,
+            HpPerSecond = hpPerSecond,
             Description = $"Stance. +{attack * 100:0}% M.Atk, every skill costs {surcharge * 100:0}% more MP, "
                 + $"and you burn {hpPerSecond} HP a second.",
         };
@@ -82,7 +84,7 @@ internal static class Nuker4thSkills
                     + $"and {rider}.",
             }),
         };
-        return [empowerment, ..riders.Select((riderSkill, i) => EmpowermentRider(riderSkill, race, i))];
+        return [empowerment, .. riders.Select((riderSkill, i) => EmpowermentRider(riderSkill, race, i))];
     }
 
     private static SkillDef EmpowermentRider(string id, Race race, int i) => race switch

@@ -19,7 +19,7 @@ internal static class NukerBursts
             ArcaneVoidRung( 96,  74000, 0, 2, "1-2"),
             ArcaneVoidRung(116, 170000, 0, 3, "2-3"),
             ArcaneVoidRung(138, 650000, 0, 4, "2-4"),
-            ..NukerFourthArcaneVoidRungs(),
+            .. NukerFourthArcaneVoidRungs(),
         ],
     };
 
@@ -53,7 +53,7 @@ internal static class NukerBursts
             ThunderstormRung(178, 170000),
             ThunderstormRung(204, 390000),
             ThunderstormRung(216, 880000),
-            ..NukerFourthThunderstormRungs(),
+            .. NukerFourthThunderstormRungs(),
         ],
     };
 
@@ -85,7 +85,7 @@ internal static class NukerBursts
                 Power = 150, MpCost = 150, SpCost = 880000, CcResistMagical = -0.4f,
                 Description = "Power 150, never fizzles, and cuts SPT resistance by 40% for 30s.",
             },
-            ..NukerFourthArcaneBurstRungs(),
+            .. NukerFourthArcaneBurstRungs(),
         ],
     };
 
@@ -108,7 +108,7 @@ internal static class NukerBursts
         Magnitudes = [new(SkillEffect.BuffMagicDef, -0.3f)],
         BuffKey = "frost_burst", Rank = 1,
         Description = "Encases the target in ice: it cannot move and its magic defence shatters.",
-        Levels = [FrostBurstRung(150, 0.3f, 880000), ..NukerFourthFrostBurstRungs()],
+        Levels = [FrostBurstRung(150, 0.3f, 880000), .. NukerFourthFrostBurstRungs()],
     };
 
     private static SkillLevel[] NukerFourthFrostBurstRungs() =>
@@ -141,7 +141,7 @@ internal static class NukerBursts
                 Power = 150, MpCost = 150, SpCost = 880000, Rank = 10,
                 Description = "Power 150, never fizzles, then burns for 100/s for 15s and cuts healing and mana received by 70%.",
             },
-            ..NukerFourthPyroBurstRungs(),
+            .. NukerFourthPyroBurstRungs(),
         ],
     };
 

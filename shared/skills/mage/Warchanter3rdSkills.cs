@@ -12,7 +12,7 @@ internal static class Warchanter3rdSkills
     internal static SkillDef[] All()
     {
         var authored = Warchanter3rdAuthored();
-        return [..authored, ..WcSingleTwinSkills(authored)];
+        return [.. authored, .. WcSingleTwinSkills(authored)];
     }
 
     private static SkillDef[] Warchanter3rdAuthored() =>
@@ -98,7 +98,7 @@ internal static class Warchanter3rdSkills
             BuffKey = id,
             ChildBuffs = children, Replaces = replaces,
             Description = description + WcGroupPromise,
-            Levels = fourth is null ? null : [new() { MpCost = mp, SpCost = sp, Description = description }, ..fourth],
+            Levels = fourth is null ? null : [new() { MpCost = mp, SpCost = sp, Description = description }, .. fourth],
         };
 
     private static SkillLevel[] BufferFourthSoulRungs()
@@ -187,7 +187,7 @@ internal static class Warchanter3rdSkills
                 HarmonyRung(279, 280000, all[..4], "+30% M.Def, +20% HP regeneration, +25% P.Def, +30% Max HP"),
                 HarmonyRung(367, 880000, all[..5],
                     "+30% M.Def, +20% HP regeneration, +25% P.Def, +30% Max HP, reflects 20% of melee damage"),
-                ..BufferFourthProtectionRungs(all),
+                .. BufferFourthProtectionRungs(all),
             ]);
     }
 
@@ -241,7 +241,7 @@ internal static class Warchanter3rdSkills
                 HarmonyRung(150, 88000, both, "+10% M.Atk, +30% cast speed, −15% magic reuse", magicReuse: 0.15f),
                 HarmonyRung(170, 280000, both, "+10% M.Atk, +30% cast speed, −25% magic reuse", magicReuse: 0.25f),
                 HarmonyRung(190, 880000, both, "+10% M.Atk, +30% cast speed, −35% magic reuse", magicReuse: 0.35f),
-                ..BufferFourthWizardRungs(),
+                .. BufferFourthWizardRungs(),
             ]);
     }
 
@@ -287,9 +287,10 @@ internal static class Warchanter3rdSkills
 
     // Without a list of its own a rung covers what the skill names; an empty list covers nothing.
     private static SkillLevel HarmonyRung(
-        int mp, int sp, EffectMagnitude[] magnitudes, string text, string[]? covers = null, float magicReuse = 0) => new()
-    {
-        MpCost = mp, SpCost = sp, Magnitudes = magnitudes, MagicCooldownPct = magicReuse, CoveredKeys = covers,
-        Description = $"{text} (5 minutes).",
-    };
+        int mp, int sp, EffectMagnitude[] magnitudes, string text, string[]? covers = null, float magicReuse = 0) =>
+        new()
+        {
+            MpCost = mp, SpCost = sp, Magnitudes = magnitudes, MagicCooldownPct = magicReuse, CoveredKeys = covers,
+            Description = $"{text} (5 minutes).",
+        };
 }

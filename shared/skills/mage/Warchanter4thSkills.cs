@@ -133,7 +133,7 @@ internal static class Warchanter4thSkills
             new(SkillEffect.BuffMpRegen, 0.2f),
         ];
         EffectMagnitude[] second =
-            [..first, new(SkillEffect.BuffCritRateResist, 0.1f), new(SkillEffect.BuffCritDmgResist, 0.3f)];
+            [.. first, new(SkillEffect.BuffCritRateResist, 0.1f), new(SkillEffect.BuffCritDmgResist, 0.3f)];
         return new(HarmonyMark, "Harmony Mark", BaseClass.Mage, EffectsOf(second))
         {
             Category = SkillCategory.Buff, TargetMode = TargetMode.AlliesInRadius, AreaRadius = 800,

@@ -39,7 +39,7 @@ internal static class WarchanterKitSkills
         ComboMasteryDef(ComboMastery, WeaponType.Blunt, WeaponHands.One, 0.03f, "a one-handed blunt"),
         ComboMasteryDef(ComboMasteryDemon, WeaponType.Blunt, WeaponHands.Two, 0.035f, "a two-handed blunt"),
         ComboMasteryDef(ComboMasteryElf, WeaponType.Dual, WeaponHands.Any, 0.026f, "duals"),
-        ..ComboRushRungs(),
+        .. ComboRushRungs(),
         HarmonyOfRestorationDef(), SoundSmashDef(), AcousticShockDef(), AcousticBashDef(), MagicStabDef(),
         ReinforcementDef(), SharpeningDef(), ReinforcementDemonDef(), SharpeningDemonDef(), ReinforcementElfDef(),
         SharpeningElfDef(),
@@ -136,8 +136,8 @@ internal static class WarchanterKitSkills
             Description = "A sustained hymn: heals you and your party a little every second for 30s.",
             Levels =
             [
-                ..Rungs(HealerSp.Length, i => RestorationRung(hp[i], mp[i], cost[i], HealerSp[i])),
-                ..BufferFourthRestorationRungs(),
+                .. Rungs(HealerSp.Length, i => RestorationRung(hp[i], mp[i], cost[i], HealerSp[i])),
+                .. BufferFourthRestorationRungs(),
             ],
         };
     }
@@ -160,19 +160,30 @@ internal static class WarchanterKitSkills
 
     private static SkillDef SoundSmashDef() =>
         SoundSpell(SoundSmash, "Sound Smash", WeaponType.Blunt, HolyRayPower, SoundMeleeMp, [HumanVampiricBolt],
-            "A concussive blow of pure sound that rings through armour.")
-        with { CastTicks = 10, CooldownTicks = 100 };
+            "A concussive blow of pure sound that rings through armour.") with
+        {
+            CastTicks = 10,
+            CooldownTicks = 100,
+        };
 
     private static SkillDef AcousticShockDef() =>
         SoundSpell(AcousticShock, "Acoustic Shock", WeaponType.Blunt, HolyRayPower, SoundMeleeMp, [],
             "A blow pitched to shatter the senses: magic damage, and the target reels.",
-            stunTicks: 50)
-        with { CastTicks = 10, CooldownTicks = 100, RequiredHands = WeaponHands.Two };
+            stunTicks: 50) with
+        {
+            CastTicks = 10,
+            CooldownTicks = 100,
+            RequiredHands = WeaponHands.Two,
+        };
 
     private static SkillDef MagicStabDef() =>
         SoundSpell(MagicStab, "Magic Stab", WeaponType.Dual, StabElf, MagicStabMp, [FrostSpikes],
-            "A thrust of focused sound — devastating when it holds, and it often does not.")
-        with { CastTicks = 30, CooldownTicks = 50, MagicFailPoints = MagicStabFailPoints };
+            "A thrust of focused sound — devastating when it holds, and it often does not.") with
+        {
+            CastTicks = 30,
+            CooldownTicks = 50,
+            MagicFailPoints = MagicStabFailPoints,
+        };
 
     private static SkillDef SoundSpell(
         string id, string name, WeaponType weapon, int[] power, int[] mp, string[] alsoReplaces, string description,
@@ -185,7 +196,7 @@ internal static class WarchanterKitSkills
             PvpDamageMult = WarchanterPvp,
             MpCost = mp[0], Range = 40, Power = power[0], DurationTicks = stunTicks,
             BuffKey = id, RequiredWeapon = weapon,
-            Replaces = [HolyBolt, HolySpike, ..alsoReplaces],
+            Replaces = [HolyBolt, HolySpike, .. alsoReplaces],
             Description = description,
             Levels = Rungs(power.Length, i =>
             {

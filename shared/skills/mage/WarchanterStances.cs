@@ -63,13 +63,16 @@ internal static class WarchanterStances
             [
                 Rung(0, 0.15f, 0.5f, "Shield Reduction +15%, Shield Rate +50%"),
                 Rung(1, 0.2f, 0.7f, "Shield Reduction +20%, Shield Rate +70%"),
-                ..Rungs(5, i => Rung(i + 2, 0.25f, 0.85f, "Shield Reduction +25%, Shield Rate +85%, P.Def +10%",
+                .. Rungs(5, i => Rung(i + 2, 0.25f, 0.85f, "Shield Reduction +25%, Shield Rate +85%, P.Def +10%",
                     new EffectMagnitude(SkillEffect.BuffDef, 0.1f))),
-            ]) with { RequiredShield = ShieldGate.Required };
+            ]) with
+        {
+            RequiredShield = ShieldGate.Required,
+        };
 
         static SkillLevel Rung(int i, float reduction, float rate, string text, params EffectMagnitude[] more) => StanceRung(
             SharpenSlots[i],
-            [new(SkillEffect.BuffShieldDef, reduction), new(SkillEffect.BuffBlockChance, rate), ..more],
+            [new(SkillEffect.BuffShieldDef, reduction), new(SkillEffect.BuffBlockChance, rate), .. more],
             text, SharpenHumanSurcharge[i]);
     }
 
@@ -82,16 +85,20 @@ internal static class WarchanterStances
             if (SharpenDemonSpell[i] is > 0 and var spell)
             {
                 magnitudes =
-                    [..magnitudes, new(SkillEffect.BuffPveMagicDamage, spell), new(SkillEffect.BuffPvpMagicDamage, spell)];
+                    [.. magnitudes, new(SkillEffect.BuffPveMagicDamage, spell), new(SkillEffect.BuffPvpMagicDamage, spell)];
                 text += $", PVE/PVP spell power +{spell * 100:0.##}%";
             }
             if (SharpenDemonPDef[i] is > 0 and var defence)
             {
-                magnitudes = [..magnitudes, new(SkillEffect.BuffDef, defence)];
+                magnitudes = [.. magnitudes, new(SkillEffect.BuffDef, defence)];
                 text += $", P.Def +{defence * 100:0.##}%";
             }
             return StanceRung(SharpenSlots[i], magnitudes, text, magicAccuracy: SharpenDemonMAcc[i]);
-        })) with { RequiredWeapon = WeaponType.Blunt, RequiredHands = WeaponHands.Two };
+        })) with
+    {
+        RequiredWeapon = WeaponType.Blunt,
+        RequiredHands = WeaponHands.Two,
+    };
 
     internal static SkillDef SharpeningElfDef() => Stance(SharpeningElf, "Sharpening",
         "Quicken the fangs: harder to hit, and your spells find their mark. Requires duals.",
@@ -102,7 +109,10 @@ internal static class WarchanterStances
                 new(SkillEffect.BuffPvpMagicDamage, SharpenElfSpell[i]),
             ],
             $"Evasion +{SharpenElfEva[i]}, PVE/PVP spell power +{SharpenElfSpell[i] * 100:0.##}%, M.Acc +{SharpenElfMAcc:0}",
-            magicAccuracy: SharpenElfMAcc))) with { RequiredWeapon = WeaponType.Dual };
+            magicAccuracy: SharpenElfMAcc))) with
+    {
+        RequiredWeapon = WeaponType.Dual,
+    };
 
     private static SkillDef Stance(string id, string name, string description, SkillLevel[] levels)
     {

@@ -31,14 +31,17 @@ internal static class WarchanterTwins
 
     private static SkillDef WcSingleTwin(SkillDef group, SingleTwin twin) => group with
     {
-        Id = twin.TwinId, TargetMode = TargetMode.SelfOrTarget, AreaRadius = 0,
-        MpCost = twin.MpCost, SpCost = twin.SpCost,
+        Id = twin.TwinId,
+        TargetMode = TargetMode.SelfOrTarget,
+        AreaRadius = 0,
+        MpCost = twin.MpCost,
+        SpCost = twin.SpCost,
         Description = group.Description.Replace(WcGroupPromise, " Blesses one ally for 20 minutes."),
         Levels = twin.FourthMpCosts is { } fourth
             ?
             [
                 group.Levels![0] with { MpCost = twin.MpCost, SpCost = twin.SpCost },
-                ..fourth.Select((mp, i) => group.Levels[i + 1] with { MpCost = mp }),
+                .. fourth.Select((mp, i) => group.Levels[i + 1] with { MpCost = mp }),
             ]
             : null,
     };

@@ -6,11 +6,28 @@ public static class DotTiers
     public const int MaxTier = 12;
     public const int MaxCurableTier = 11;
 
-    // Damage per second, by tier; there is no tier 0.
-    public static IReadOnlyList<int> BleedDps { get; } =  [0, 20, 20, 40, 40, 60, 60, 80,  80, 100, 100, 150, 0];
-    public static IReadOnlyList<int> PoisonDps { get; } = [0, 20, 30, 40, 50, 60, 70, 90, 110, 130, 150, 200, 0];
-    public static IReadOnlyList<int> VenomDps { get; } =  [0,  5,  5,  7,  7,  9,  9, 10,  10,  15,  15,  20, 0];
-    public static IReadOnlyList<int> BurnDps { get; } =   [0,  0,  0,  0,  0,  0,  0,  0,   0,   0, 100, 125, 150];
+    // Damage per second, by tier.
+    private static readonly (int Bleed, int Poison, int Venom, int Burn)[] Dps =
+    [
+        (  0,   0,   0,   0), // There is no tier 0.
+        ( 20,  20,   5,   0),
+        ( 20,  30,   5,   0),
+        ( 40,  40,   7,   0),
+        ( 40,  50,   7,   0),
+        ( 60,  60,   9,   0),
+        ( 60,  70,   9,   0),
+        ( 80,  90,  10,   0),
+        ( 80, 110,  10,   0),
+        (100, 130,  15,   0),
+        (100, 150,  15, 100),
+        (150, 200,  20, 125),
+        (  0,   0,   0, 150),
+    ];
+
+    public static IReadOnlyList<int> BleedDps { get; } = [.. Dps.Select(tier => tier.Bleed)];
+    public static IReadOnlyList<int> PoisonDps { get; } = [.. Dps.Select(tier => tier.Poison)];
+    public static IReadOnlyList<int> VenomDps { get; } = [.. Dps.Select(tier => tier.Venom)];
+    public static IReadOnlyList<int> BurnDps { get; } = [.. Dps.Select(tier => tier.Burn)];
 
     /// <summary>The share by which a burn cuts the HP and MP its bearer receives, by tier.</summary>
     public static IReadOnlyList<float> BurnRecvCut { get; } = [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0.7f, 0.72f, 0.75f];

@@ -200,7 +200,7 @@ public static partial class SkillText
             var text = string.Join(", ", lines);
             sources[text] = sources.TryGetValue(text, out var others) ? $"{others}/{source}" : source;
         }
-        return [..sources.Select(entry => $"{entry.Value}:  {entry.Key}")];
+        return [.. sources.Select(entry => $"{entry.Value}:  {entry.Key}")];
     }
 
     /// <summary>What a buff changes on its bearer.</summary>

@@ -3,14 +3,14 @@ namespace Game.Shared;
 /// <summary>What every class can learn, as pages to read. Each is made on first use and kept.</summary>
 public static class SkillTreeData
 {
-    private static readonly HashSet<string> SwapIds = [..SkillCatalog.StatSwapsFor(BaseClass.Mage, Discipline.Warchanter)];
+    private static readonly HashSet<string> SwapIds = [.. SkillCatalog.StatSwapsFor(BaseClass.Mage, Discipline.Warchanter)];
 
     private static readonly Dictionary<Race, Lazy<SkillTreeBase[]>> ByRace = Races.ToDictionary(
         race => race, race => new Lazy<SkillTreeBase[]>(() => [BaseOf(race, BaseClass.Fighter), BaseOf(race, BaseClass.Mage)]));
 
     private static readonly Lazy<SkillTreeSkill[]> SharedPage = new(() => Group(ClassSkills.FourthShared, null, null));
     private static readonly Lazy<SkillTreeSkill[]> SwapPage = new(BuildSwaps);
-    private static readonly Lazy<SkillTreeSigils[]> SigilPages = new(() => [..Enum.GetValues<SkillCatalog.SigilFlavour>().Select(SigilsOf)]);
+    private static readonly Lazy<SkillTreeSigils[]> SigilPages = new(() => [.. Enum.GetValues<SkillCatalog.SigilFlavour>().Select(SigilsOf)]);
 
     public static IReadOnlyList<Race> Races => [Race.Human, Race.Elf, Race.Demon];
 
@@ -27,11 +27,11 @@ public static class SkillTreeData
     {
         var names = SkillFaces.LineNames(race, baseClass, null, null, fourth: false);
         IEnumerable<ClassSkill> life =
-            [..ClassSkills.FighterRaceSkills(race, baseClass), ..ClassSkills.MageRaceSkills(race, baseClass), ..ClassSkills.GradeSkills()];
+            [.. ClassSkills.FighterRaceSkills(race, baseClass), .. ClassSkills.MageRaceSkills(race, baseClass), .. ClassSkills.GradeSkills()];
         return new(baseClass,
             Group(ClassSkills.ForClass(race, baseClass, null), race, names),
             Group(life, race, names),
-            [..ClassCatalog.OptionsFor(race, baseClass).Select(SecondOf)]);
+            [.. ClassCatalog.OptionsFor(race, baseClass).Select(SecondOf)]);
     }
 
     private static SkillTreeSecond SecondOf(SecondClassDef second)
@@ -73,7 +73,7 @@ public static class SkillTreeData
     {
         var rows = SkillCatalog.SigilsOfGroup(flavour).Select(id => new ClassSkill(id, FourthClassCatalog.ChangeLevel));
         var skills = Group(rows, null, null, keepOrder: true);
-        return new(flavour.ToString(), [..skills.Select((skill, i) => skill with { Tag = $"{(SkillCatalog.SigilSlot)i} slot" })]);
+        return new(flavour.ToString(), [.. skills.Select((skill, i) => skill with { Tag = $"{(SkillCatalog.SigilSlot)i} slot" })]);
     }
 
     /// <summary>One skill for all rows that name it, under the name of its highest rung; by level and name unless told otherwise.</summary>
@@ -82,8 +82,8 @@ public static class SkillTreeData
     {
         var skills = rows.GroupBy(row => row.SkillId).Select(group => SkillOf(group.Key, group));
         return keepOrder
-            ? [..skills]
-            : [..skills.OrderBy(skill => skill.FirstLevel).ThenBy(skill => skill.Name, StringComparer.OrdinalIgnoreCase)];
+            ? [.. skills]
+            : [.. skills.OrderBy(skill => skill.FirstLevel).ThenBy(skill => skill.Name, StringComparer.OrdinalIgnoreCase)];
 
         SkillTreeSkill SkillOf(string id, IEnumerable<ClassSkill> ladder)
         {
@@ -96,7 +96,7 @@ public static class SkillTreeData
                 let rungName = SkillFaces.NameOf(face, id, levels.Key)
                 select new SkillTreeRung(levels.Min(), levels.Key, rungName == name ? null : rungName,
                     SkillFaces.DescriptionOf(face, id, levels.Key).Trim());
-            return new(id, name, SkillCatalog.Get(id)?.Category ?? SkillCategory.Physical, [..rungs]);
+            return new(id, name, SkillCatalog.Get(id)?.Category ?? SkillCategory.Physical, [.. rungs]);
         }
     }
 }
