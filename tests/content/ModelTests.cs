@@ -32,7 +32,7 @@ public class ModelTests
         var path = Path.Combine(Path.GetTempPath(), $"player-{Guid.NewGuid():N}.glb");
         try
         {
-            GlbFile.Write(People.Player(female: true), path);
+            GlbFile.Write(People.PlayerWoman(), path);
             var player = ModelFile.Read(path);
 
             Assert.True(player.Humanoid);

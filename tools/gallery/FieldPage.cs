@@ -1,5 +1,7 @@
 using System.Numerics;
+using Game.Client;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Gallery;
 
@@ -109,6 +111,7 @@ internal static class FieldPage
             walker.Position = new(random.Range(-12, 12), 0, random.Range(-10, 12));
             walker.Rotation = Turn(random.Range(0, 360), 0);
             var model = models[i % 2].Instantiate(walker);
+            CharacterLook.KeepClothes(model, i % 4 == 1 ? BaseClass.Mage : BaseClass.Fighter);
             foreach (var child in model.Children)
             {
                 var hair = child.Name.StartsWith("Hair_");

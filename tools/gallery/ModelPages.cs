@@ -1,5 +1,7 @@
 using System.Numerics;
+using Game.Client;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Gallery;
 
@@ -62,6 +64,7 @@ internal static class ModelPages
     private static Animator? Body(Scene scene, ContentFolder content, string key, Vector3 at, int number, float turn = 180)
     {
         var model = Place(scene, content, key, at, turn + number % 3 * 14 - 14, 0.9f);
+        CharacterLook.KeepClothes(model, number % 2 == 0 ? BaseClass.Mage : BaseClass.Fighter);
         var animator = model.Get<Animator>();
         foreach (var child in model.Children)
         {

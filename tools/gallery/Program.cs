@@ -8,6 +8,7 @@ using Game.Gallery;
 var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffPages.All))
 {
     ["crowd"] = CrowdPage.With([]),
+    ["creatures"] = CreaturesPage.With([]),
     ["effects"] = EffectsPage.Open,
     ["field"] = FieldPage.Open,
     ["land"] = LandPage.With([]),
@@ -71,7 +72,7 @@ while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
 }
 if (launch.Rest.Count > 1 && (launch.Rest[0] switch
     {
-        "land" => LandPage.With, "crowd" => CrowdPage.With, "moves" => ModelPages.Moves, _ => (Func<IReadOnlyList<string>, Action<App>>?)null,
+        "land" => LandPage.With, "creatures" => CreaturesPage.With, "crowd" => CrowdPage.With, "moves" => ModelPages.Moves, _ => (Func<IReadOnlyList<string>, Action<App>>?)null,
     }) is { } page)
 {
     pages[launch.Rest[0]] = page([.. launch.Rest.Skip(1)]);

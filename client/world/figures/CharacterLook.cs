@@ -66,7 +66,19 @@ internal static class CharacterLook
         if (entity.Kind == EntityKind.Mob)
             MobCoat.Apply(model, entity.Name);
         else
+        {
+            KeepClothes(model, entity.BaseClass);
             Apply(model, entity.Race, entity.Gender, entity.Hair, entity.HairColor, entity.Skin);
+        }
+    }
+
+    /// <summary>A model may bring the clothes of several classes: those of the others are taken away.</summary>
+    public static void KeepClothes(Node model, BaseClass baseClass)
+    {
+        foreach (var other in Enum.GetValues<BaseClass>())
+            if (other != baseClass)
+                foreach (var part in model.Children.Where(part => part.Name.Contains($"_{other}_Ranger_", StringComparison.Ordinal)).ToArray())
+                    part.Destroy();
     }
 
     public static void Apply(Node model, Race race, Gender gender, int hair, int hairColor, int skinTone)

@@ -56,6 +56,7 @@ internal sealed class CharacterPreview : Component
             {
                 // Models look along the stage's depth, towards the camera, when the turntable shows its back.
                 model.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
+                CharacterLook.KeepClothes(model, baseClass);
                 CharacterLook.Apply(model, race, gender, hair, hairColor, skin);
                 CharacterLook.Dress(model, armored: true);
                 Arm(model.Get<Animator>(), baseClass);

@@ -8,16 +8,8 @@ internal static class MobCoat
     // The first word that a name holds counts.
     private static readonly (string Word, Color Colour)[] Coats =
     [
-        ("Fox", new(1.22f, 0.86f, 0.60f)),
-        ("Ridgeback", new(1.12f, 0.98f, 0.80f)),
         ("Ashen", new(0.78f, 0.80f, 0.86f)),
-        ("Grizzly", new(0.74f, 0.52f, 0.38f)),
-        ("Amber", new(1.35f, 1.00f, 0.45f)),
-        ("Buffalo", new(0.56f, 0.42f, 0.34f)),
-        ("Dire", new(0.52f, 0.48f, 0.56f)),
-        ("Hound", new(1.05f, 0.70f, 0.60f)),
         ("Mud", new(0.85f, 0.70f, 0.52f)),
-        ("Kookaburra", new(0.85f, 1.05f, 1.20f)),
         ("Frost", new(0.80f, 1.00f, 1.25f)),
         ("Rime", new(0.80f, 1.00f, 1.25f)),
         ("Storm", new(0.75f, 0.90f, 1.20f)),
@@ -35,9 +27,6 @@ internal static class MobCoat
         ("Dune", new(1.20f, 1.05f, 0.78f)),
         ("Sand", new(1.20f, 1.05f, 0.78f)),
         ("Sunland", new(1.20f, 1.00f, 0.72f)),
-        ("Goblin", new(0.86f, 1.12f, 0.74f)),
-        ("Orc", new(0.88f, 1.04f, 0.78f)),
-        ("Werewolf", new(0.80f, 0.72f, 0.68f)),
     ];
 
     public static void Apply(Node model, string? name)

@@ -19,17 +19,22 @@ internal sealed class ModelLibrary(GameAssets assets)
     {
         var special = entity.Kind switch
         {
-            EntityKind.Mob => MobKeys(entity.Category, entity.Role),
+            EntityKind.Mob => MobKeys(entity),
             EntityKind.Npc => NpcKeys(entity),
             _ => PlayerKeys(entity.Race, entity.BaseClass, entity.Gender),
         };
         return special.Append(Fallback);
     }
 
-    private static IEnumerable<string> MobKeys(MobCategory category, MobRole role)
+    private static IEnumerable<string> MobKeys(EntityDto mob)
     {
-        yield return $"{Folder}mob_{Name(category)}_{Name(role)}";
-        yield return $"{Folder}mob_{Name(category)}";
+        if (MobBody.Of(mob.Name) is { } body)
+        {
+            yield return $"{Folder}mob_{body}_{Name(mob.Role)}";
+            yield return $"{Folder}mob_{body}";
+        }
+        yield return $"{Folder}mob_{Name(mob.Category)}_{Name(mob.Role)}";
+        yield return $"{Folder}mob_{Name(mob.Category)}";
         yield return Folder + "mob";
     }
 

@@ -20,7 +20,7 @@ internal static class GlbFile
         root.DefaultScene = scene;
         var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
         IReadOnlyList<Part> parts = model.HasFarShapes ? Sight.Uncovered(model) : model.Parts;
-        var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: Sight.Far(parts, model.Rig, error))).ToArray() : [];
+        var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: Sight.Far(parts, model.Rig, error, model.Tumbles))).ToArray() : [];
         if (parts.Any(part => part.Error > 0))
         {
             // Scenery brings its own. The sets have kept the levels from shading each other.

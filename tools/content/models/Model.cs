@@ -33,8 +33,11 @@ internal sealed class Model
 
     public Rig? Rig { get; init; }
 
-    /// <summary>Two sets that are never shown together: skin under the first is left out while it is worn, and comes with the second.</summary>
-    public (string Over, string Under)? Wardrobe { get; init; }
+    /// <summary>
+    /// Sets of clothes, and what is worn when none of them is: skin that every one of them hides is left out while they
+    /// are worn, and comes with the underwear.
+    /// </summary>
+    public (string[] Over, string Under)? Wardrobe { get; set; }
 
     /// <summary>Players and townsfolk: weapons can be put into their hands.</summary>
     public bool HoldsThings { get; init; }
@@ -43,6 +46,9 @@ internal sealed class Model
 
     /// <summary>How far behind its place the figure stands. Long beasts stand with their heads there: fighters come close.</summary>
     public float Behind { get; init; }
+
+    /// <summary>Dies on its back.</summary>
+    public bool Tumbles { get; init; }
 
     /// <summary>Ground speeds at which the feet do not slide.</summary>
     public float WalkSpeed { get; set; }

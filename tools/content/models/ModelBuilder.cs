@@ -14,20 +14,27 @@ internal sealed class ModelBuilder : IContentBuilder
         foreach (var kind in (string[])["Models", "Weapons", "Buildings", "Props"])
             if (only.Length == 0 && Directory.Exists(Path.Combine(folder, kind)))
                 Directory.Delete(Path.Combine(folder, kind), recursive: true);
-        var wanted = All().Where(entry => entry.Key.Contains(only, StringComparison.Ordinal));
+        // What stands under several keys is made once.
+        var wanted = All().Where(entry => entry.Key.Contains(only, StringComparison.Ordinal)).GroupBy(entry => entry.Make, entry => entry.Key);
         // One at a time from a shared queue: a dragon takes as long as fifty tufts of grass.
-        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), entry =>
+        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(wanted, System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), model =>
         {
-            GlbFile.Write(entry.Make(), Path.Combine(folder, entry.Key + ".glb"));
-            made(entry.Key);
+            var first = Path.Combine(folder, model.First() + ".glb");
+            GlbFile.Write(model.Key(), first);
+            foreach (var key in model.Skip(1))
+                File.Copy(first, Path.Combine(folder, key + ".glb"), overwrite: true);
+            foreach (var key in model)
+                made(key);
         });
     }
 
+    private static readonly Func<Model> Man = () => People.Player();
+
     public static IEnumerable<(string Key, Func<Model> Make)> All() =>
     [
-        ("Models/humanoid", () => People.Player()),
-        ("Models/player", () => People.Player()),
-        ("Models/player_female", () => People.Player(female: true)),
+        ("Models/humanoid", Man),
+        ("Models/player", Man),
+        ("Models/player_female", People.PlayerWoman),
         ("Models/player_mage", () => People.Player(mage: true)),
         ("Models/player_elf_fighter", () => People.Player(kin: People.Kin.Elf)),
         ("Models/player_elf_mage", () => People.Player(kin: People.Kin.Elf, mage: true)),
@@ -41,9 +48,22 @@ internal sealed class ModelBuilder : IContentBuilder
         .. Mob("demon", Bipeds.Demon),
         .. Mob("angel", Bipeds.Angel),
         .. Mob("plant", Bipeds.Treant),
-        .. Mob("dragon", Beasts.Dragon),
+        .. Mob("dragon", Dragons.Drake),
         .. Mob("insect", Insects.Mantis),
-        ("Models/mob_animal", Beasts.Wolf),
+        ("Models/mob_animal", Wolves.Wolf),
+        ("Models/mob_bear", Bears.Grizzly),
+        ("Models/mob_beetle", Beetles.Beetle),
+        ("Models/mob_crawler", Beetles.Shellback),
+        ("Models/mob_spider", Spiders.Hook),
+        ("Models/mob_swarmling", Spiders.Swarmling),
+        ("Models/mob_basilisk", Reptiles.Basilisk),
+        ("Models/mob_skitter", Reptiles.Skitter),
+        ("Models/mob_fox", Wolves.Fox),
+        ("Models/mob_pup", Wolves.Pup),
+        ("Models/mob_hound", Wolves.Hound),
+        ("Models/mob_direbeast", Wolves.Dire),
+        ("Models/mob_boar", Hoofed.Boar),
+        ("Models/mob_buffalo", Hoofed.Buffalo),
         ("Models/mob_magiccreature", Bipeds.Golem),
         ("Models/mob_magiccreature_mage", Wisp.Make),
         ("Weapons/sword1h", Weapons.Sword),

@@ -72,6 +72,14 @@ internal sealed class Mesh
         C = t.C with { Colour = paint(t.C.At, t.C.Colour) },
     });
 
+    /// <summary>Colours what looks down, but for what is below a height: bellies, not the soles of feet.</summary>
+    public Mesh Belly(Vector3 colour, float above) => Each(t =>
+    {
+        var under = t.A.At.Y > above ? Turns.Smooth(-0.15f, -0.55f, Vector3.Normalize(t.Normal).Y) : 0;
+        Corner Dyed(Corner c) => c with { Colour = Vector3.Lerp(c.Colour, colour, under) };
+        return t with { A = Dyed(t.A), B = Dyed(t.B), C = Dyed(t.C) };
+    });
+
     /// <summary>Gives every face its own slight shade, which makes flat surfaces lively.</summary>
     public Mesh Mottle(float amount, int seed = 1)
     {

@@ -97,6 +97,21 @@ internal static class Shapes
         return mesh;
     }
 
+    /// <summary>A thorn of three sides, without a foot.</summary>
+    public static Mesh Thorn(Vector3 from, Vector3 to, float thick, Vector3 colour, Vector3 tip)
+    {
+        var turn = Turns.Facing(to - from, MathF.Abs(to.X - from.X) < 0.01f ? Vector3.UnitX : Vector3.UnitY);
+        Corner Foot(int side)
+        {
+            var (sin, cos) = MathF.SinCos(side * MathF.Tau / 3);
+            return new(from + Vector3.Transform(new Vector3(cos, sin, 0) * thick, turn), colour);
+        }
+        var mesh = new Mesh();
+        for (var side = 0; side < 3; side++)
+            mesh.Triangles.Add(new(Foot(side), Foot(side + 1), new(to, tip)));
+        return mesh;
+    }
+
     /// <summary>A thin sheet seen from both sides.</summary>
     public static Mesh Sheet(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 colour) =>
         new Mesh().AddQuad(a, b, c, d, colour).AddQuad(d, c, b, a, colour);

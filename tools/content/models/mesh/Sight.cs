@@ -26,7 +26,8 @@ internal static class Sight
                 parts.Add(part with { Mesh = open, Whole = part.Mesh });
                 continue;
             }
-            covered = Covered(open, Solid(model.Parts.Where(other => other.Set == wardrobe.Over)));
+            var hidden = wardrobe.Over.Select(set => Covered(open, Solid(model.Parts.Where(other => other.Set == set)))).ToArray();
+            covered = [.. open.Triangles.Select((_, i) => hidden.All(under => under[i]))];
             var (always, bare) = (new Mesh(), new Mesh());
             // The pieces overlap by one row, so that no gap opens between them when they are simplified.
             var under = open.Triangles.Where((_, i) => covered[i]).SelectMany(t => (IEnumerable<Vector3>)[t.A.At, t.B.At, t.C.At]).ToHashSet();
@@ -46,13 +47,14 @@ internal static class Sight
     }
 
     /// <summary>The parts as they are shown at a distance: simple, and without what is only seen from close by. What hangs loose may turn its inside out.</summary>
-    public static List<Part> Far(IReadOnlyList<Part> parts, Rig? rig, float error)
+    /// <param name="tumbles">May lie on its back: the belly is seen as well.</param>
+    public static List<Part> Far(IReadOnlyList<Part> parts, Rig? rig, float error, bool tumbles = false)
     {
         var solid = parts.Select(part => part.Set).Distinct().ToDictionary(set => set, set => Solid(parts.Where(part => part.Set.Length == 0 || part.Set == set)));
         return [.. parts.Select(part =>
         {
             var seen = new Mesh();
-            seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set])));
+            seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set], tumbles)));
             return FarShape.Of(part with { Mesh = seen }, rig, error);
         })];
     }
@@ -73,11 +75,11 @@ internal static class Sight
     }
 
     /// <summary>Whether a triangle can be seen by someone who stands at some distance.</summary>
-    private static bool FromAfar(Triangle t, RayMesh all)
+    private static bool FromAfar(Triangle t, RayMesh all, bool tumbles)
     {
         var normal = Vector3.Normalize(t.Normal);
         foreach (var at in (ReadOnlySpan<Vector3>)[(t.A.At + t.B.At + t.C.At) / 3, (t.A.At * 4 + t.B.At + t.C.At) / 6, (t.A.At + t.B.At * 4 + t.C.At) / 6, (t.A.At + t.B.At + t.C.At * 4) / 6])
-            if (Escapes(at, normal, all, 0.15f, -0.1f, 20))
+            if (Escapes(at, normal, all, 0.15f, tumbles ? -1 : -0.1f, 20))
                 return true;
         return false;
     }

@@ -12,7 +12,7 @@ internal sealed class Biped
         Body = new(stature, Rig);
         Clothes = new(stature, Rig, Body);
         Bearing = bearing ?? new();
-        Model = new() { Rig = Rig, HoldsThings = holdsThings, Behind = behind, Wardrobe = holdsThings ? ("Ranger", "Underwear") : null };
+        Model = new() { Rig = Rig, HoldsThings = holdsThings, Behind = behind, Wardrobe = holdsThings ? (["Ranger"], "Underwear") : null };
     }
 
     public Stature Stature { get; }

@@ -14,35 +14,55 @@ internal static class People
 
     public enum Kin { Human, Elf, Demon }
 
-    public static Model Player(bool female = false, Kin kin = Kin.Human, bool mage = false)
+    public static Model Player(Kin kin = Kin.Human, bool mage = false)
     {
-        var person = Person(female, kin);
+        var person = Person(false, kin);
         person.Model.Add("Underwear", "Underwear", Underwear(person), "Underwear");
-        var sex = female ? "Female" : "Male";
-        void Armour(string piece, Mesh mesh, string[]? joints = null) =>
-            person.Model.Add($"{sex}_Ranger_{piece}", "Ranger", mesh, "Ranger", joints: joints);
+        return (mage ? person.Robe("Male_Ranger_") : person.Armour("Male_Ranger_")).Finish();
+    }
+
+    /// <summary>Women of both classes share a model: it carries both sets of clothes, and the client shows one of them.</summary>
+    public static Model PlayerWoman()
+    {
+        var person = Person(true, Kin.Human);
+        person.Model.Add("Underwear", "Underwear", Underwear(person), "Underwear");
+        person.Model.Wardrobe = (["Fighter", "Mage"], "Underwear");
+        return person.Armour("Female_Fighter_Ranger_", "Fighter", 0.62f).Robe("Female_Mage_Ranger_", "Mage").Finish();
+    }
+
+    /// <param name="prefix">What the names of the parts begin with: the client finds clothes by their names.</param>
+    private static Biped Robe(this Biped person, string prefix, string set = "Ranger")
+    {
         var clothes = person.Clothes;
-        if (mage)
-        {
-            Armour("Body", clothes.Shirt(Palette.Violet, 0.97f, 0.018f));
-            Armour("Robe", clothes.Skirt(Palette.Violet * 0.92f, 0.12f, 0.27f, 16, trim: Palette.Gold), Clothes.RobeJoints);
-            Armour("Legs", clothes.Trousers(Palette.Violet * 0.92f, 0.9f));
-            Armour("Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.8f));
-            Armour("Cuffs", person.Body.Arms(new(0.01f), Palette.Gold, 1, 0.022f, 0.9f, 0.012f).Mesh(140, 0.012f));
-            Armour("Mantle", clothes.Mantle(Palette.Hex(0x4A3462), Palette.Gold));
-            Armour("Belt", clothes.Belt(Palette.Gold, Palette.Hex(0x7FD9FF)));
-            return person.Finish();
-        }
-        Armour("Body", clothes.Shirt(Palette.Teal, 0.42f));
-        Armour("Skirt", clothes.Skirt(Palette.Teal * 0.9f, female ? 0.62f : 0.66f, 0.2f, trim: Palette.Linen), Clothes.SkirtJoints);
-        Armour("Legs", clothes.Trousers(Palette.DarkLeather));
-        Armour("Boots", clothes.Boots(Palette.Leather, Palette.DarkLeather));
-        Armour("Gloves", clothes.Gloves(Palette.Leather, Palette.DarkLeather));
-        Armour("Cuirass", clothes.Cuirass(Palette.Leather, Palette.Steel));
-        Armour("Shoulders", clothes.Pauldrons(Palette.Steel, Palette.Gold));
-        Armour("Belt", clothes.Belt(Palette.DarkLeather, Palette.Gold));
-        Armour("Cape", clothes.Cloak(Palette.Teal, Palette.Teal * 0.6f, 0.5f, 0.27f, Palette.Gold), ["Chest", "Cloak"]);
-        return person.Finish();
+        return person
+            .Wear(set, prefix + "Body", clothes.Shirt(Palette.Violet, 0.97f, 0.018f))
+            .Wear(set, prefix + "Robe", clothes.Skirt(Palette.Violet * 0.92f, 0.12f, 0.27f, 16, trim: Palette.Gold), Clothes.RobeJoints)
+            .Wear(set, prefix + "Legs", clothes.Trousers(Palette.Violet * 0.92f, 0.9f))
+            .Wear(set, prefix + "Shoes", clothes.Boots(Palette.DarkLeather, Palette.Leather, 0.8f))
+            .Wear(set, prefix + "Cuffs", person.Body.Arms(new(0.01f), Palette.Gold, 1, 0.022f, 0.9f, 0.012f).Mesh(140, 0.012f))
+            .Wear(set, prefix + "Mantle", clothes.Mantle(Palette.Hex(0x4A3462), Palette.Gold))
+            .Wear(set, prefix + "Belt", clothes.Belt(Palette.Gold, Palette.Hex(0x7FD9FF)));
+    }
+
+    private static Biped Armour(this Biped person, string prefix, string set = "Ranger", float hem = 0.66f)
+    {
+        var clothes = person.Clothes;
+        return person
+            .Wear(set, prefix + "Body", clothes.Shirt(Palette.Teal, 0.42f))
+            .Wear(set, prefix + "Skirt", clothes.Skirt(Palette.Teal * 0.9f, hem, 0.2f, trim: Palette.Linen), Clothes.SkirtJoints)
+            .Wear(set, prefix + "Legs", clothes.Trousers(Palette.DarkLeather))
+            .Wear(set, prefix + "Boots", clothes.Boots(Palette.Leather, Palette.DarkLeather))
+            .Wear(set, prefix + "Gloves", clothes.Gloves(Palette.Leather, Palette.DarkLeather))
+            .Wear(set, prefix + "Cuirass", clothes.Cuirass(Palette.Leather, Palette.Steel))
+            .Wear(set, prefix + "Shoulders", clothes.Pauldrons(Palette.Steel, Palette.Gold))
+            .Wear(set, prefix + "Belt", clothes.Belt(Palette.DarkLeather, Palette.Gold))
+            .Wear(set, prefix + "Cape", clothes.Cloak(Palette.Teal, Palette.Teal * 0.6f, 0.5f, 0.27f, Palette.Gold), ["Chest", "Cloak"]);
+    }
+
+    private static Biped Wear(this Biped person, string set, string name, Mesh mesh, string[]? joints = null)
+    {
+        person.Model.Add(name, set, mesh, set, joints: joints);
+        return person;
     }
 
     /// <summary>A craftsman in shirt, waistcoat and apron. What he wears besides goes with his hair, so that a town is no parade.</summary>

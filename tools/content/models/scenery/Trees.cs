@@ -40,18 +40,24 @@ internal static class Trees
         var needles = Trunk(level, Bark, new(Vector3.Zero, 0.2f), new(new(0, 1.2f, 0), 0.12f));
         var turn = dice.Between(0, MathF.Tau);
         var shown = level < 2 ? tiers : level == 2 ? 3 : 2;
+        // Few tiers are tall ones: the last reaches the top as well.
+        float Share(int tier) => tier / (level < 2 ? tiers - 1f : shown);
+        static float Foot(float t) => 0.7f + t * 3.55f;
+        var top = Foot(1) + width * 0.17f + 0.35f;
         for (var tier = 0; tier < shown; tier++)
         {
-            var t = tier / (shown - 1f);
+            var t = Share(tier);
             var radius = width * float.Lerp(1.25f, 0.3f, MathF.Pow(t, 0.9f));
             var branches = level < 2 ? (int)MathF.Round(float.Lerp(9, 5, t)) : 4;
             turn += MathF.PI / branches + dice.Spread(0.2f);
-            var foot = new Vector3(dice.Spread(0.05f), 0.7f + t * 3.55f, dice.Spread(0.05f));
-            var (height, green) = (radius * 0.55f + 0.35f, needle * float.Lerp(0.86f, 1.16f, t));
+            var foot = new Vector3(dice.Spread(0.05f), Foot(t), dice.Spread(0.05f));
+            // Each reaches into the one above, or its tip would float.
+            var reach = tier + 1 < shown ? float.Lerp(Foot(Share(tier + 1)), top, 0.3f) : top;
+            var (height, green) = (MathF.Max(radius * 0.55f + 0.35f, reach - foot.Y), needle * float.Lerp(0.86f, 1.16f, t));
             if (level == 0)
                 Tier(needles, dice, foot, turn, radius, height, branches, green);
             else
-                PlainTier(needles, foot, turn, radius, level < 2 ? height : height * 2, branches, green);
+                PlainTier(needles, foot, turn, radius, height, branches, green);
         }
         return needles;
     });

@@ -1,0 +1,25 @@
+namespace Game.Client;
+
+/// <summary>Creatures look like their names: a word of the name chooses the body. Those without such a word share the body of their sort.</summary>
+internal static class MobBody
+{
+    // The first word that a name holds counts.
+    private static readonly (string Word, string Body)[] Bodies =
+    [
+        ("Grizzly", "bear"),
+        ("Beetle", "beetle"),
+        ("Crawler", "crawler"),
+        ("Spider", "spider"),
+        ("Swarmling", "swarmling"),
+        ("Basilisk", "basilisk"),
+        ("skitter", "skitter"),
+        ("Fox", "fox"),
+        ("Pup", "pup"),
+        ("Hound", "hound"),
+        ("Dire Beast", "direbeast"),
+        ("Thornback", "boar"),
+        ("Buffalo", "buffalo"),
+    ];
+
+    public static string? Of(string? name) => Array.Find(Bodies, body => name?.Contains(body.Word, StringComparison.Ordinal) == true).Body;
+}

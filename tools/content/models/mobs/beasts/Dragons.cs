@@ -1,0 +1,45 @@
+using System.Numerics;
+using static Game.Content.Shapes;
+
+namespace Game.Content;
+
+internal static class Dragons
+{
+    /// <summary>A heavy drake: horned, winged, with a pale belly and a row of spines.</summary>
+    public static Model Drake(Role role)
+    {
+        var shape = new BeastShape
+        {
+            Height = 1.15f, Length = 1.3f, Width = 0.3f, Neck = 0.95f, NeckRise = 54, Head = 0.5f, Tail = 1.9f, TailDrop = 0.4f, Gait = new() { WalkSeconds = 1.25f, RunSeconds = 0.72f },
+        };
+        var drake = new Creature(shape.Rig().AddWings("Chest", new(0.16f, 1.25f, 0.42f), 1.75f), headSize: 1.4f, behind: 1.3f, shade: 0.4f);
+        Vector3 scale = role == Role.Mage ? Palette.Hex(0x4A7C86) : Palette.Hex(0xB4472E), belly = Palette.Hex(0xE8BC76), horn = Palette.Hex(0x4A3A36);
+        var form = new Sculpt(0.1f)
+            .Rod(drake.At("Hips", y: -0.12f), drake.At("Spine", y: -0.14f), 0.3f, 0.33f, scale)
+            .Rod(drake.At("Spine", y: -0.14f), drake.At("Chest", y: -0.12f), 0.33f, 0.37f, scale, new(1, 1.05f, 1))
+            .Rod(drake.At("Chest", y: -0.05f, z: 0.1f), drake.At("Neck2"), 0.31f, 0.185f, scale)
+            .Rod(drake.At("Neck2"), drake.At("Head"), 0.185f, 0.15f, scale)
+            .Rod(drake.At("Hips", y: -0.06f, z: -0.1f), drake.At("Tail2"), 0.23f, 0.125f, scale);
+        drake.Legs(form, scale, 0.18f, 0.11f, 0.09f);
+        var horns = Creature.Pair(
+            Tube(6, horn, Vector3.UnitX, new(drake.Face(0.08f, 0.1f, 0), 0.045f), new(drake.Face(0.13f, 0.2f, -0.14f), 0.038f), new(drake.Face(0.16f, 0.25f, -0.32f), 0.022f), new(drake.Face(0.14f, 0.33f, -0.47f), 0.002f))
+                .Add(Tube(5, horn, Vector3.UnitX, new(drake.Face(0.12f, 0, 0), 0.03f), new(drake.Face(0.2f, 0.02f, -0.1f), 0.02f), new(drake.Face(0.24f, 0.06f, -0.22f), 0.002f))));
+        return drake
+            .Add("Body", form.Mesh(2200, 0.035f).Belly(belly, 0.6f).Mottle(0.05f), crease: 25)
+            .OnHead("Head", new Sculpt(0.04f)
+                .Ball(drake.Face(0, 0.03f, 0.08f), 0.15f, scale, new(1, 0.85f, 1.1f))
+                .Rod(drake.Face(0, 0.02f, 0.18f), drake.Face(0, -0.01f, 0.45f), 0.105f, 0.07f, scale, new(1.05f, 0.75f, 1))
+                .Pair(drake.Face(0.045f, 0.035f, 0.46f), drake.Face(0.045f, 0.035f, 0.43f), 0.03f, 0.03f, scale)
+                .Pair(drake.Face(0.085f, 0.105f, 0.15f), drake.Face(0.07f, 0.085f, 0.27f), 0.035f, 0.02f, scale).Mesh(560, 0.02f), crease: 28)
+            .OnHead("Jaw", new Sculpt(0.02f).Rod(drake.Face(0, -0.075f, 0.06f), drake.Face(0, -0.085f, 0.42f), 0.085f, 0.052f, belly * 0.95f, new(1.05f, 0.6f, 1)).Mesh(140, 0.02f), crease: 30, joint: "Jaw")
+            .Teeth(drake.Face(0, -0.05f, 0.42f), 0.05f, 0.06f)
+            .OnHead("Horns", horns, crease: 50)
+            .Claws(horn)
+            .Eyes(drake.Face(0.105f, 0.075f, 0.2f), 0.026f, role == Role.Mage ? Palette.Frost : Palette.Ember, 1.2f)
+            .Ridge(horn, 0.13f, ["Neck2", "Neck", "Chest", "Spine", "Hips", "Tail1", "Tail2", "Tail3", "Tail4"], 0.16f)
+            .Add("Wings", Wings.Leathern(drake.Rig, 1.75f, Palette.Mix(scale, belly, 0.35f) * 0.85f, scale * 0.8f))
+            .Add("Tail", Bipeds.Tail(drake.Rig, scale, 0.17f, horn), crease: 28)
+            .Finish(new BeastClips(drake.Rig, shape).All(blows => role == Role.Melee ? blows.Bite : blows.Breath, falls => falls.Over()),
+                (pose, time, clip) => Wings.Beat(pose, time, clip, clip.Name is "Idle" or "Walk" ? -8 : 8));
+    }
+}

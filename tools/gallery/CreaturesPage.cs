@@ -1,0 +1,85 @@
+using System.Globalization;
+using System.Numerics;
+using Game.Client;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Gallery;
+
+/// <summary>
+/// The creatures of the game by their names, as the client shows them: creatures pitch=90 turn=0 hour=12 act=walk (run, attack, cast, dead).
+/// With words behind it only those whose names hold one of them, from closer by: creatures Orc Goblin pitch=20.
+/// </summary>
+internal static class CreaturesPage
+{
+    private static readonly string[] Acts = ["stand", "walk", "run", "attack", "cast", "dead"];
+
+    public static Action<App> With(IReadOnlyList<string> options) => app =>
+    {
+        string Text(string name, string fallback) => options.FirstOrDefault(option => option.StartsWith(name + "="))?[(name.Length + 1)..] ?? fallback;
+        float Number(string name, float fallback) => float.Parse(Text(name, fallback.ToString(CultureInfo.InvariantCulture)), CultureInfo.InvariantCulture);
+
+        string[] words = [.. options.Where(option => !option.Contains('='))];
+        var templates = MobCatalog.All.Values.Where(type => words.Length == 0 || words.Any(word => type.Name.Contains(word, StringComparison.Ordinal))).DistinctBy(type => type.Name).ToArray();
+        var columns = templates.Length < 7 ? templates.Length : (int)MathF.Ceiling(MathF.Sqrt(templates.Length * 1.9f));
+        var rows = (templates.Length + columns - 1) / columns;
+        const float apart = 2.7f;
+        var (pitch, room) = (Number("pitch", 55), MathF.Max(rows, columns / 1.8f) * apart);
+        var content = ModelPages.Stage(app, 60, pitch, 2 * MathF.Atan(room / 2 / 60) * 180 / MathF.PI);
+        GameClock.FrozenHour = Number("hour", 12);
+        var settings = new ViewSettings(new Preferences());
+        app.Scene.Add("DayNight").Add(new DayNight(settings, () => Vector3.Zero));
+
+        var known = content.Keys<Model>("Models").ToHashSet();
+        var ui = new Ui(app.Input, app.Clock, app.Window);
+        app.Interface = ui;
+        var canvas = UiKit.CreateCanvas(ui, "Names");
+        var camera = app.Scene.MainCamera ?? app.Scene.Find<Camera>()!;
+        for (var i = 0; i < templates.Length; i++)
+        {
+            var type = templates[i];
+            var entity = new EntityDto(Guid.NewGuid(), type.Name, EntityKind.Mob, Race.Human, BaseClass.Fighter, 0, 0, 0, type.Level, 1, 1, 0, 0, 0, 0, false,
+                Category: type.Category, Role: type.Role);
+            Vector3 at = new((i % columns - (columns - 1) / 2f) * apart, 0, ((rows - 1) / 2f - i / columns) * apart);
+            var body = ModelPages.Place(app.Scene, content, ModelLibrary.KeysFor(entity).First(known.Contains), at, 180 + Number("turn", 0), EntityManager.EntityScale);
+            CharacterLook.Apply(body, entity);
+            if (body.Get<Animator>() is { } animator)
+                body.Add(new Actor(animator, Array.IndexOf(Acts, Text("act", "stand"))));
+            if (Number("names", 1) > 0)
+                canvas.Add(new NameBelow(camera, type.Name, at - new Vector3(0, 0, apart * 0.46f)));
+        }
+    };
+
+    private sealed class NameBelow : Element
+    {
+        private readonly Camera camera;
+        private readonly Vector3 at;
+
+        public NameBelow(Camera camera, string name, Vector3 at) : base(name)
+        {
+            (this.camera, this.at) = (camera, at);
+            this.Place(Anchor.BottomLeft, Anchor.Bottom, default, new(200, 18));
+            UiKit.Label(this, name, 12, UiKit.Text, TextAlign.Center).Stretch();
+            Updated += Follow;
+        }
+
+        private void Follow()
+        {
+            var place = camera.ToScreen(at);
+            Position = new Vector2(place.X, place.Y) / PixelsPerUnit;
+        }
+    }
+
+    private sealed class Actor(Animator animator, int act) : Component
+    {
+        protected override void Update()
+        {
+            animator.Speed = act switch { 1 => 0.8f, 2 => 2, _ => 0 };
+            animator.Dead = act == 5 && Clock.Time > 0.3;
+            if (act == 3 && animator.Act == Act.None)
+                animator.Play(Act.Attack);
+            if (act == 4 && animator.Act == Act.None)
+                animator.FadeTo(Act.Casting, 0.1f);
+        }
+    }
+}
