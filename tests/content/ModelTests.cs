@@ -1,5 +1,7 @@
 using System.Numerics;
+using Game.Client;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Content.Tests;
 
@@ -18,12 +20,19 @@ public class ModelTests
         ];
         string[] scenery = ["Tree", "Pine", "DeadTree", "Bush", "Rock", "Grass", "DryGrass", "TwistedTree", "Flower"];
         var asked = bodies.Select(key => "Models/" + key)
-            .Concat(mobs.Select(key => "Models/mob_" + key))
+            .Concat(mobs.Concat(MobBody.All.Select(entry => entry.Body)).Select(key => "Models/mob_" + key))
             .Concat(weapons.Select(key => "Weapons/" + key))
             .Concat(buildings.Select(key => "Buildings/" + key))
             .Concat(scenery.Select(kind => $"Props/{kind}/{kind}1"));
 
         Assert.Empty(asked.Except(ModelBuilder.All().Select(entry => entry.Key)));
+    }
+
+    [Fact]
+    public void EveryBodyBelongsToAnInhabitantOfTheWorld()
+    {
+        var wearers = MobCatalog.All.Values.ToLookup(type => MobBody.Of(type.Name));
+        Assert.All(MobBody.All, entry => Assert.Contains(wearers[entry.Body], type => type.Name.Contains(entry.Word)));
     }
 
     [Fact]
@@ -81,6 +90,8 @@ public class ModelTests
     [InlineData("Models/player")]
     [InlineData("Models/mob_animal")]
     [InlineData("Models/mob_plant")]
+    [InlineData("Models/mob_basilisk")]
+    [InlineData("Models/mob_beetle")]
     public void FeetDoNotSlideAtTheSpeedTheModelNames(string key)
     {
         var model = ModelBuilder.All().Single(entry => entry.Key == key).Make();

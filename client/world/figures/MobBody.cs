@@ -4,7 +4,7 @@ namespace Game.Client;
 internal static class MobBody
 {
     // The first word that a name holds counts.
-    private static readonly (string Word, string Body)[] Bodies =
+    public static readonly (string Word, string Body)[] All =
     [
         ("Grizzly", "bear"),
         ("Beetle", "beetle"),
@@ -21,5 +21,5 @@ internal static class MobBody
         ("Buffalo", "buffalo"),
     ];
 
-    public static string? Of(string? name) => Array.Find(Bodies, body => name?.Contains(body.Word, StringComparison.Ordinal) == true).Body;
+    public static string? Of(string? name) => Array.Find(All, body => name?.Contains(body.Word, StringComparison.Ordinal) == true).Body;
 }

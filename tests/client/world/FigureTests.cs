@@ -19,7 +19,9 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(["player_female", "player_elf_mage", "player_mage", "player", "humanoid"], Keys(mage));
         Assert.Equal(["player_elf_mage", "player_mage", "player", "humanoid"], Keys(mage with { Gender = Gender.Male }));
         Assert.Equal(["mob_magiccreature_archer", "mob_magiccreature", "mob", "humanoid"],
-            Keys(WorldStage.Mob() with { Category = MobCategory.MagicCreature, Role = MobRole.Archer }));
+            Keys(WorldStage.Mob() with { Name = "Aether Wisp", Category = MobCategory.MagicCreature, Role = MobRole.Archer }));
+        Assert.Equal(["mob_bear_melee", "mob_bear", "mob_animal_melee", "mob_animal", "mob", "humanoid"],
+            Keys(WorldStage.Mob() with { Name = "Grizzly Bear", Category = MobCategory.Animal }));
         var anvil = Array.Find(WorldMap.Npcs, npc => npc.Role == NpcRole.Anvil)!;
         Assert.Equal(["npc_anvil", "npc", "humanoid"], Keys(WorldStage.Mob(anvil.X, anvil.Y) with { Kind = EntityKind.Npc }));
 
