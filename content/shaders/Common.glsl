@@ -21,7 +21,20 @@ layout(std140) uniform Frame
     vec4 lampColours[4];
 };
 
-uniform vec4 surface[4];                 // texture tiling and offset; grain, has texture, variety, opens; cover; faceted, sinks at, see-through
+// What the material says about its surface. These names are the only way to it.
+uniform vec4 surface[5];
+#define TEXTURE_AREA   surface[0]               // tiling and offset
+#define GRAIN          surface[1].x             // how much the fine pattern shows
+#define HAS_TEXTURE    (surface[1].y > 0.5)
+#define VARIETY        surface[1].z             // how much copies differ in colour
+#define OPENS          surface[1].w             // metres around the player's character, seen from above; 0 = never
+#define COVER          surface[2]               // snow or moss on what faces up; a: how much
+#define FACETED        surface[3].x
+#define SINKS_AT       surface[3].y             // metres from the fog's centre; 0 = never
+#define SEE_THROUGH    (surface[3].z > 0.5)
+#define LIES_ON_GROUND (surface[3].w > 0.5)
+#define SHADE_FORM     int(surface[4].x)        // what throws a soft shadow
+#define THROWS_SHADE   surface[4].y             // 1: the sun's shadow, too
 
 vec3 toLinear(vec3 colour) { return pow(max(colour, 0.0), vec3(2.2)); }
 

@@ -10,6 +10,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
+uniform int step;
 in vec2 at;
 out vec4 result;
 
@@ -17,7 +18,7 @@ void main()
 {
     vec2 texel = 1.0 / vec2(textureSize(surfaceTexture, 0));
     vec3 light = vec3(0.0);
-    if (surface[0].x < 0.5)
+    if (step == 0)
     {
         for (int i = 0; i < 4; i++)
         {
@@ -27,7 +28,7 @@ void main()
         result = vec4(light * 0.45, 1.0);
         return;
     }
-    vec2 way = surface[0].x < 1.5 ? vec2(texel.x, 0.0) : vec2(0.0, texel.y);
+    vec2 way = step == 1 ? vec2(texel.x, 0.0) : vec2(0.0, texel.y);
     float total = 0.0;
     for (int i = -6; i <= 6; i++)
     {

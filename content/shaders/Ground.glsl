@@ -1,5 +1,5 @@
 // opaque: the ground and what lies flat on it. Details: grass, paving, snow, wetness; the rest is bare earth and rock
-// Alpha of the ground itself: below a half the floor of a wood, above it heat. Alpha of layers on it (grain 1): their edge.
+// Alpha of the ground itself: below a half the floor of a wood, above it heat. Alpha of layers on it: their edge.
 #ifdef VERTEX
 centroid out vec3 place;
 centroid out vec4 shown;
@@ -21,46 +21,21 @@ centroid in vec4 shown;
 centroid in vec4 made;
 out vec4 result;
 
-void main()
+// Patterns that the materials share. Most channels of the relief are heights around 0: cobbles, grass, rock, snow.
+vec2 at;                        // in the picture of the relief
+vec4 relief, large;             // large: the same strokes, larger and turned
+vec4 broad, middle, fine;       // areas some metres wide, in three sizes
+
+// Shares of what the place is made of.
+bool layer;
+float grass, paving, rock, woods, heat, wet;
+
+// Where snow ends it lies in islands, not as a veil over everything. Takes the snow's part out of the mixed colour.
+float snowCover(inout vec3 colour, out vec3 white, out float thin)
 {
-    bool layer = surface[1].x > 0.5;
-    vec3 colour = shown.rgb;
-    float rock = clamp(1.0 - made.x - made.y - made.z, 0.0, 1.0);
-    float woods = layer ? 0.0 : clamp(1.0 - 2.0 * shown.a, 0.0, 1.0);
-    float heat = layer ? 0.0 : clamp(2.0 * shown.a - 1.0, 0.0, 1.0);
-
-    // The relief of each material, and how it rises towards the sun.
-    vec2 towards = normalize(sun.xz + 1e-5);
-    vec4 parts = vec4(made.y, made.x, rock, made.z);
-    vec2 at = place.xz * surface[0].xy;
-    vec4 relief = texture(surfaceTexture, at) - 0.5;
-    vec4 before = texture(surfaceTexture, at - towards * 0.006) - 0.5;
-    vec4 large = texture(surfaceTexture, at.yx * 0.37 + 0.31) - 0.5;   // the same strokes, larger and turned
-    float height = dot(parts, relief);
-    float rise = dot(parts * vec4(0.8, 0.4, layer ? 0.25 : 0.6, 1.2), before - relief);
-
-    // Areas some metres wide, in three sizes.
-    vec4 broad = texture(noiseTexture, place.xz * 0.0117);
-    vec4 middle = texture(noiseTexture, place.zx * 0.047);
-    vec4 fine = texture(noiseTexture, place.xz * 0.19);
-    // Gentle swells, as if the land were not flat.
-    rise += (texture(noiseTexture, (place.xz - towards * 1.3) * 0.0117).r - broad.r) * (1.0 - made.y) * (1.5 - made.z);
-
-    float alpha = 1.0;
-    if (layer)
-    {
-        // Trodden earth runs out into the grass; stones end where they end.
-        float worn = smoothstep(0.9, 0.5, made.y);
-        float edge = shown.a + worn * (shown.a < 0.995 ? 1.0 : 0.0) * ((middle.g - 0.5) * 0.5 + (fine.r - 0.5) * 0.7 + relief.g * 0.5);
-        alpha = mix(shown.a, smoothstep(0.36, 0.62, edge), worn);
-    }
-
-    if (layer)
-        colour = mix(colour, vec3(0.105, 0.095, 0.080), 0.38 * made.y);   // dust on coloured stones
-
-    // Where snow ends it lies in islands, not as a veil over everything.
-    float lies = made.z, thin = 1.0;
-    vec3 white = colour;
+    float lies = made.z;
+    white = colour;
+    thin = 1.0;
     if (lies > 0.01 && lies < 0.99)
     {
         white = vec3(0.41, 0.46, 0.55);
@@ -68,37 +43,12 @@ void main()
         lies = smoothstep(0.42, 0.56, lies + (middle.r - 0.5) * 0.7 + (fine.r - 0.5) * 0.4 - relief.g * 0.3);
         thin = (1.0 - lies) / (1.0 - made.z);
     }
+    return lies;
+}
 
-    // Grass: strokes from deep to sunny green, lush and dry areas, and bare soil where little grows.
-    vec3 green = colour * mix(vec3(0.62, 0.72, 0.62), vec3(1.34, 1.26, 1.06), clamp(relief.g * 1.1 + large.g * 1.3 + 0.5, 0.0, 1.0));
-    green *= mix(vec3(0.72, 0.88, 0.86), vec3(1.0), smoothstep(0.38, 0.44, broad.r + large.g * 0.16));
-    green *= mix(vec3(1.0), vec3(1.42, 1.16, 0.86), smoothstep(0.56, 0.63, broad.b + (middle.r - 0.5) * 0.35 + large.g * 0.22));
-    float bare = smoothstep(0.37, 0.33, middle.b * 0.6 + fine.b * 0.25 + broad.g * 0.15 + large.g * 0.2) * (1.0 - 0.5 * woods);
-    vec3 soil = vec3(0.115, 0.077, 0.045) * (1.0 + relief.b * 1.5 + (fine.r - 0.5) * 0.5);
-    green = mix(green, mix(soil, colour, 0.25), bare * 0.8);
-
-    // Earth and rock: weathered areas, gravel, and a little moss or heather in between.
-    vec3 stone = colour * (1.0 + relief.b * (layer ? 0.4 : 0.75) + large.g * 0.6 + large.b * 0.2);
-    stone *= mix(vec3(0.78, 0.80, 0.86), vec3(1.22, 1.15, 1.05), smoothstep(0.3, 0.7, broad.r * 0.6 + middle.b * 0.4 + relief.b * 0.2));
-    float tufts = (layer ? 0.0 : smoothstep(0.02, 0.2, made.x)) * smoothstep(0.58, 0.66, middle.r * 0.7 + fine.g * 0.3 + relief.g * 0.16);
-    stone = mix(stone, dot(colour, vec3(0.5)) * vec3(0.95, 1.02, 0.42) * (1.0 + relief.g * 1.6), tufts * 0.55);
-
-    // Burnt land: pale drifts of ash over soot.
-    float burnt = (layer ? 0.0 : 1.0) * smoothstep(0.15, 0.0, made.x) * rock;
-    float drifts = smoothstep(0.50, 0.60, broad.b * 0.5 + middle.r * 0.5 + large.a * 0.5 + relief.a * 0.15);
-    stone *= mix(1.0, mix(0.72, 1.55, drifts), burnt * (1.0 - heat));
-
-    // Moors: heather in bloom.
-    float heath = (layer ? 0.0 : 1.0) * smoothstep(0.25, 0.45, made.x) * smoothstep(0.9, 0.65, made.x) * (1.0 - made.w);
-    if (heath > 0.0)
-    {
-        float blooms = smoothstep(0.53, 0.60, middle.b * 0.55 + broad.g * 0.3 + fine.r * 0.15 + large.g * 0.22) * heath;
-        vec3 heather = mix(vec3(0.055, 0.050, 0.030), vec3(0.30, 0.105, 0.20), smoothstep(-0.12, 0.3, relief.g + large.g * 0.4 + (fine.a - 0.5) * 0.3));
-        green = mix(green, heather, blooms * 0.75);
-        stone = mix(stone, heather, blooms * 0.75);
-    }
-
-    // Snow: drifts that the wind has drawn out, blue in their lee, and frozen ground that looks through.
+// Drifts that the wind has drawn out, blue in their lee, and frozen ground that looks through.
+vec3 snowColour(vec3 white, float lies, vec2 towards, inout float rise)
+{
     const mat2 wind = mat2(0.016, -0.051, 0.012, 0.068);
     vec2 blown = wind * place.xz + broad.r * 0.06;
     float drift = 0.5;
@@ -110,89 +60,184 @@ void main()
     }
     vec3 snow = white * mix(vec3(0.63, 0.70, 0.82), vec3(0.86, 0.855, 0.835), smoothstep(0.34, 0.60, drift + large.a * 0.3));
     float thawed = smoothstep(0.34, 0.27, middle.b * 0.62 + fine.r * 0.28 + broad.b * 0.1 + relief.a * 0.12);
-    snow = mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
+    return mix(snow, vec3(0.20, 0.20, 0.17) * (1.0 + relief.g * 1.4), thawed * 0.55);
+}
 
-    // Paving: stones of slightly different colour, with moss and sand between them.
-    vec3 paving = colour * (1.0 + relief.r * mix(0.35, 0.8, smoothstep(0.4, 0.55, broad.b * 0.6 + fine.b * 0.4))) * mix(vec3(0.88, 0.92, 0.98), vec3(1.12, 1.06, 0.96), smoothstep(0.3, 0.7, middle.b * 0.6 + broad.r * 0.4));
-    paving = mix(paving, dot(colour, vec3(0.4)) * vec3(0.75, 0.95, 0.45), smoothstep(-0.05, -0.3, relief.r) * smoothstep(0.55, 0.68, middle.r) * 0.6);
+// Single crystals flash as the eye moves.
+vec3 snowCrystals(vec3 toEye, float lies, float arrives)
+{
+    float crystal = texture(noiseTexture, place.xz * 1.9).a * texture(noiseTexture, place.zx * 1.37 + toEye.xz * 0.35).a;
+    return sunColour.rgb * smoothstep(0.78, 0.86, crystal) * lies * arrives * clamp(1.5 - length(cameraPlace.xyz - place) * 0.05, 0.0, 1.0);
+}
 
-    colour = (green * made.x + paving * made.y + stone * rock) * thin + snow * lies;
+// Strokes from deep to sunny green, lush and dry areas, and bare soil where little grows.
+vec3 grassColour(vec3 colour, float bare)
+{
+    vec3 green = colour * mix(vec3(0.62, 0.72, 0.62), vec3(1.34, 1.26, 1.06), clamp(relief.g * 1.1 + large.g * 1.3 + 0.5, 0.0, 1.0));
+    green *= mix(vec3(0.72, 0.88, 0.86), vec3(1.0), smoothstep(0.38, 0.44, broad.r + large.g * 0.16));
+    green *= mix(vec3(1.0), vec3(1.42, 1.16, 0.86), smoothstep(0.56, 0.63, broad.b + (middle.r - 0.5) * 0.35 + large.g * 0.22));
+    vec3 soil = vec3(0.115, 0.077, 0.045) * (1.0 + relief.b * 1.5 + (fine.r - 0.5) * 0.5);
+    return mix(green, mix(soil, colour, 0.25), bare * 0.8);
+}
 
-    // Under trees: fallen leaves and needles, dark earth and moss.
+// Weathered areas, gravel, and a little moss or heather in between.
+vec3 earthColour(vec3 colour)
+{
+    vec3 stone = colour * (1.0 + relief.b * (layer ? 0.4 : 0.75) + large.g * 0.6 + large.b * 0.2);
+    stone *= mix(vec3(0.78, 0.80, 0.86), vec3(1.22, 1.15, 1.05), smoothstep(0.3, 0.7, broad.r * 0.6 + middle.b * 0.4 + relief.b * 0.2));
+    float tufts = (layer ? 0.0 : smoothstep(0.02, 0.2, grass)) * smoothstep(0.58, 0.66, middle.r * 0.7 + fine.g * 0.3 + relief.g * 0.16);
+    stone = mix(stone, dot(colour, vec3(0.5)) * vec3(0.95, 1.02, 0.42) * (1.0 + relief.g * 1.6), tufts * 0.55);
+    // Burnt land: pale drifts of ash over soot.
+    float burnt = (layer ? 0.0 : 1.0) * smoothstep(0.15, 0.0, grass) * rock;
+    float drifts = smoothstep(0.50, 0.60, broad.b * 0.5 + middle.r * 0.5 + large.a * 0.5 + relief.a * 0.15);
+    return stone * mix(1.0, mix(0.72, 1.55, drifts), burnt * (1.0 - heat));
+}
+
+// Moors: heather in bloom, over grass and earth.
+void addHeather(float heath, inout vec3 green, inout vec3 earth)
+{
+    float blooms = smoothstep(0.53, 0.60, middle.b * 0.55 + broad.g * 0.3 + fine.r * 0.15 + large.g * 0.22) * heath;
+    vec3 heather = mix(vec3(0.055, 0.050, 0.030), vec3(0.30, 0.105, 0.20), smoothstep(-0.12, 0.3, relief.g + large.g * 0.4 + (fine.a - 0.5) * 0.3));
+    green = mix(green, heather, blooms * 0.75);
+    earth = mix(earth, heather, blooms * 0.75);
+}
+
+// Stones of slightly different colour, with moss and sand between them.
+vec3 pavingColour(vec3 colour)
+{
+    vec3 stones = colour * (1.0 + relief.r * mix(0.35, 0.8, smoothstep(0.4, 0.55, broad.b * 0.6 + fine.b * 0.4))) * mix(vec3(0.88, 0.92, 0.98), vec3(1.12, 1.06, 0.96), smoothstep(0.3, 0.7, middle.b * 0.6 + broad.r * 0.4));
+    return mix(stones, dot(colour, vec3(0.4)) * vec3(0.75, 0.95, 0.45), smoothstep(-0.05, -0.3, relief.r) * smoothstep(0.55, 0.68, middle.r) * 0.6);
+}
+
+// Under trees: fallen leaves and needles, dark earth and moss.
+vec3 withLitter(vec3 colour, float lies)
+{
+    float cover = smoothstep(0.35, 0.75, woods + (middle.g - 0.5) * 0.7 + (fine.b - 0.5) * 0.5 + relief.g * 0.3);
+    float leaf = clamp(large.g * 1.5 + 0.5 + (fine.a - 0.5) * 0.3, 0.0, 1.0);
+    vec3 litter = mix(vec3(0.040, 0.034, 0.022), vec3(0.19, 0.105, 0.04), leaf * leaf);
+    litter = mix(litter, vec3(0.045, 0.075, 0.022) * (1.0 + relief.g), smoothstep(0.5, 0.65, middle.r) * grass);
+    return mix(colour, mix(litter, colour, 0.30), cover * (0.72 * grass + 0.45 * rock + 0.16 * lies));
+}
+
+// Daisies and buttercups, where the grass is rich.
+vec3 withFlowers(vec3 colour, float bare, float lies)
+{
+    float meadow = smoothstep(0.52, 0.62, broad.g * 0.5 + middle.r * 0.5) * (1.0 - bare) * (1.0 - woods) * (1.0 - wet);
+    float petals = smoothstep(0.93, 0.98, texture(noiseTexture, place.xz * 0.11).a * (0.75 + 0.25 * fine.g) + 0.12 * relief.g);
+    return mix(colour, broad.b > 0.5 ? vec3(0.78, 0.76, 0.66) : vec3(0.80, 0.55, 0.08), petals * meadow * 0.9 * (1.0 - lies));
+}
+
+// Marshes: the lowest areas hold water, with mud and a pale line around it. Answers how much of the place is water.
+float marshWater(float height, inout vec3 colour, out float depth)
+{
+    float level = broad.b * 0.62 + middle.r * 0.32 + fine.r * 0.08 + height * 0.05;
+    float shore = 0.47 - (1.0 - wet) * 0.25;
+    depth = smoothstep(shore, shore - 0.11, level);
+    float mud = smoothstep(shore + 0.055, shore + 0.01, level + relief.g * 0.02);
+    colour = mix(colour, vec3(0.050, 0.040, 0.024) * (1.0 + relief.b), mud * 0.8);
+    return smoothstep(shore + 0.004, shore - 0.004, level) * smoothstep(0.12, 0.02, heat);
+}
+
+vec3 pondLight(vec3 toEye, float depth, float arrives)
+{
+    vec2 drift = vec2(cameraPlace.w * 0.02, cameraPlace.w * -0.013);
+    vec2 wave = vec2(texture(noiseTexture, place.xz * 0.23 + drift).g, texture(noiseTexture, place.zx * 0.19 - drift).g) - 0.5;
+    vec3 facing = normalize(vec3(wave.x * 0.16, 1.0, wave.y * 0.16));
+    vec3 mirrored = reflect(-toEye, facing);
+    vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-max(mirrored.y, 0.0) * 1.4));
+    float shallow = pow(1.0 - max(dot(toEye, facing), 0.0), 4.0);
+    vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * arrives;
+    vec3 body = mix(vec3(0.075, 0.090, 0.045), vec3(0.012, 0.046, 0.048), depth) * sunny;
+    vec3 pool = mix(body, sky, 0.05 + 0.8 * shallow);
+    // Ripples far out, and a thin bright line that breathes along the shore.
+    pool += sunny * 0.035 * smoothstep(0.16, 0.30, wave.x + wave.y) * smoothstep(0.2, 0.6, depth);
+    pool += sunny * 0.09 * smoothstep(0.022, 0.0, abs(depth - 0.035 - 0.02 * sin(cameraPlace.w * 0.7 + middle.g * 20.0)));
+    pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.35 * arrives;
+    // Lily pads drift in sheltered places.
+    float pads = smoothstep(0.12, 0.16, texture(surfaceTexture, at * 0.8 + wave * 0.002).r - 0.5) * smoothstep(0.54, 0.60, middle.b) * smoothstep(0.1, 0.4, depth);
+    return mix(pool, vec3(0.075, 0.15, 0.035) * sunny * (1.0 + large.g), pads);
+}
+
+// Molten rock creeps between crusts; what lies around it glows faintly.
+vec3 withLava(vec3 light)
+{
+    vec2 creep = vec2(cameraPlace.w * 0.0021, cameraPlace.w * 0.0013);
+    vec4 plates = texture(surfaceTexture, at * 0.7 + creep) - 0.5;
+    float flow = heat + (middle.r - 0.5) * 0.14 + (fine.r - 0.5) * 0.08 + relief.b * 0.06;
+    float breath = 0.85 + 0.15 * sin(cameraPlace.w * 0.9 + broad.r * 25.0);
+    float hot = smoothstep(0.50, 0.95, flow);
+    // Thin at the rim, thick in the middle, the crust breaks into plates with bright gaps.
+    float crust = smoothstep(-0.03, 0.09, plates.b + (fine.g - 0.5) * 0.3 + (middle.b - 0.5) * 0.5 - hot * 0.12);
+    vec3 molten = mix(vec3(0.85, 0.09, 0.006), vec3(1.7, 0.62, 0.08), smoothstep(0.05, -0.22, plates.b + (middle.g - 0.5) * 0.5 - hot * 0.12)) * breath;
+    vec3 around = light * mix(1.0, 0.4, smoothstep(0.3, 0.5, flow)) + vec3(0.26, 0.035, 0.003) * pow(smoothstep(0.12, 0.5, flow), 2.0) * breath * (0.6 + relief.b * 1.5);
+    return mix(around, mix(molten, light * 0.4 + molten * 0.07, crust), smoothstep(0.49, 0.51, flow));
+}
+
+// Trodden earth runs out into the grass; stones end where they end.
+float layerEdge()
+{
+    float worn = smoothstep(0.9, 0.5, paving);
+    float edge = shown.a + worn * (shown.a < 0.995 ? 1.0 : 0.0) * ((middle.g - 0.5) * 0.5 + (fine.r - 0.5) * 0.7 + relief.g * 0.5);
+    return mix(shown.a, smoothstep(0.36, 0.62, edge), worn);
+}
+
+void main()
+{
+    layer = LIES_ON_GROUND;
+    grass = made.x;
+    paving = made.y;
+    rock = clamp(1.0 - made.x - made.y - made.z, 0.0, 1.0);
+    woods = layer ? 0.0 : clamp(1.0 - 2.0 * shown.a, 0.0, 1.0);
+    heat = layer ? 0.0 : clamp(2.0 * shown.a - 1.0, 0.0, 1.0);
+    wet = made.w;
+
+    at = place.xz * TEXTURE_AREA.xy;
+    relief = texture(surfaceTexture, at) - 0.5;
+    large = texture(surfaceTexture, at.yx * 0.37 + 0.31) - 0.5;
+    broad = texture(noiseTexture, place.xz * 0.0117);
+    middle = texture(noiseTexture, place.zx * 0.047);
+    fine = texture(noiseTexture, place.xz * 0.19);
+
+    // How the relief of each material rises towards the sun.
+    vec2 towards = normalize(sun.xz + 1e-5);
+    vec4 parts = vec4(paving, grass, rock, made.z);
+    vec4 before = texture(surfaceTexture, at - towards * 0.006) - 0.5;
+    float rise = dot(parts * vec4(0.8, 0.4, layer ? 0.25 : 0.6, 1.2), before - relief);
+    // Gentle swells, as if the land were not flat.
+    rise += (texture(noiseTexture, (place.xz - towards * 1.3) * 0.0117).r - broad.r) * (1.0 - paving) * (1.5 - made.z);
+
+    vec3 colour = shown.rgb;
+    if (layer)
+        colour = mix(colour, vec3(0.105, 0.095, 0.080), 0.38 * paving);   // dust on coloured stones
+
+    vec3 white;
+    float thin;
+    float lies = snowCover(colour, white, thin);
+    float bare = smoothstep(0.37, 0.33, middle.b * 0.6 + fine.b * 0.25 + broad.g * 0.15 + large.g * 0.2) * (1.0 - 0.5 * woods);
+    vec3 green = grassColour(colour, bare), earth = earthColour(colour);
+    float heath = (layer ? 0.0 : 1.0) * smoothstep(0.25, 0.45, grass) * smoothstep(0.9, 0.65, grass) * (1.0 - wet);
+    if (heath > 0.0)
+        addHeather(heath, green, earth);
+    vec3 snow = snowColour(white, lies, towards, rise);
+    colour = (green * grass + pavingColour(colour) * paving + earth * rock) * thin + snow * lies;
     if (woods > 0.02)
-    {
-        float cover = smoothstep(0.35, 0.75, woods + (middle.g - 0.5) * 0.7 + (fine.b - 0.5) * 0.5 + relief.g * 0.3);
-        float leaf = clamp(large.g * 1.5 + 0.5 + (fine.a - 0.5) * 0.3, 0.0, 1.0);
-        vec3 litter = mix(vec3(0.040, 0.034, 0.022), vec3(0.19, 0.105, 0.04), leaf * leaf);
-        litter = mix(litter, vec3(0.045, 0.075, 0.022) * (1.0 + relief.g), smoothstep(0.5, 0.65, middle.r) * made.x);
-        colour = mix(colour, mix(litter, colour, 0.30), cover * (0.72 * made.x + 0.45 * rock + 0.16 * lies));
-    }
-    // Daisies and buttercups, where the grass is rich.
-    if (made.x > 0.5 && !layer)
-    {
-        float meadow = smoothstep(0.52, 0.62, broad.g * 0.5 + middle.r * 0.5) * (1.0 - bare) * (1.0 - woods) * (1.0 - made.w);
-        float petals = smoothstep(0.93, 0.98, texture(noiseTexture, place.xz * 0.11).a * (0.75 + 0.25 * fine.g) + 0.12 * relief.g);
-        colour = mix(colour, broad.b > 0.5 ? vec3(0.78, 0.76, 0.66) : vec3(0.80, 0.55, 0.08), petals * meadow * 0.9 * (1.0 - lies));
-    }
+        colour = withLitter(colour, lies);
+    if (grass > 0.5 && !layer)
+        colour = withFlowers(colour, bare, lies);
+    float water = 0.0, depth = 0.0;
+    if (wet > 0.01 && !layer)
+        water = marshWater(dot(parts, relief), colour, depth);
 
     vec3 toEye = normalize(cameraPlace.xyz - place);
     float arrives = sunlight(place, vec3(0.0, 1.0, 0.0));
-
-    // Marshes: the lowest areas hold water, with mud and a pale line around it.
-    float water = 0.0, depth = 0.0;
-    if (made.w > 0.01 && !layer)
-    {
-        float level = broad.b * 0.62 + middle.r * 0.32 + fine.r * 0.08 + height * 0.05;
-        float shore = 0.47 - (1.0 - made.w) * 0.25;
-        water = smoothstep(shore + 0.004, shore - 0.004, level) * smoothstep(0.12, 0.02, heat);
-        depth = smoothstep(shore, shore - 0.11, level);
-        float mud = smoothstep(shore + 0.055, shore + 0.01, level + relief.g * 0.02);
-        colour = mix(colour, vec3(0.050, 0.040, 0.024) * (1.0 + relief.b), mud * 0.8);
-    }
-
     vec3 light = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * (1.0 + clamp(rise * 2.2, -0.7, 0.9)) * arrives;
     light *= colour;
-
     if (water > 0.0)
-    {
-        vec2 drift = vec2(cameraPlace.w * 0.02, cameraPlace.w * -0.013);
-        vec2 wave = vec2(texture(noiseTexture, place.xz * 0.23 + drift).g, texture(noiseTexture, place.zx * 0.19 - drift).g) - 0.5;
-        vec3 facing = normalize(vec3(wave.x * 0.16, 1.0, wave.y * 0.16));
-        vec3 mirrored = reflect(-toEye, facing);
-        vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-max(mirrored.y, 0.0) * 1.4));
-        float shallow = pow(1.0 - max(dot(toEye, facing), 0.0), 4.0);
-        vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * arrives;
-        vec3 body = mix(vec3(0.075, 0.090, 0.045), vec3(0.012, 0.046, 0.048), depth) * sunny;
-        vec3 pool = mix(body, sky, 0.05 + 0.8 * shallow);
-        // Ripples far out, and a thin bright line that breathes along the shore.
-        pool += sunny * 0.035 * smoothstep(0.16, 0.30, wave.x + wave.y) * smoothstep(0.2, 0.6, depth);
-        pool += sunny * 0.09 * smoothstep(0.022, 0.0, abs(depth - 0.035 - 0.02 * sin(cameraPlace.w * 0.7 + middle.g * 20.0)));
-        pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.35 * arrives;
-        // Lily pads drift in sheltered places.
-        float pads = smoothstep(0.12, 0.16, texture(surfaceTexture, at * 0.8 + wave * 0.002).r - 0.5) * smoothstep(0.54, 0.60, middle.b) * smoothstep(0.1, 0.4, depth);
-        pool = mix(pool, vec3(0.075, 0.15, 0.035) * sunny * (1.0 + large.g), pads);
-        light = mix(light, pool, water);
-    }
+        light = mix(light, pondLight(toEye, depth, arrives), water);
     if (lies > 0.3)
-    {
-        // Single crystals of snow flash as the eye moves.
-        float crystal = texture(noiseTexture, place.xz * 1.9).a * texture(noiseTexture, place.zx * 1.37 + toEye.xz * 0.35).a;
-        light += sunColour.rgb * smoothstep(0.78, 0.86, crystal) * lies * arrives * clamp(1.5 - length(cameraPlace.xyz - place) * 0.05, 0.0, 1.0);
-    }
+        light += snowCrystals(toEye, lies, arrives);
     if (heat > 0.0)
-    {
-        // Molten rock creeps between crusts; what lies around it glows faintly.
-        vec2 creep = vec2(cameraPlace.w * 0.0021, cameraPlace.w * 0.0013);
-        vec4 plates = texture(surfaceTexture, at * 0.7 + creep) - 0.5;
-        float flow = heat + (middle.r - 0.5) * 0.14 + (fine.r - 0.5) * 0.08 + relief.b * 0.06;
-        float breath = 0.85 + 0.15 * sin(cameraPlace.w * 0.9 + broad.r * 25.0);
-        float hot = smoothstep(0.50, 0.95, flow);
-        // Thin at the rim, thick in the middle, the crust breaks into plates with bright gaps.
-        float crust = smoothstep(-0.03, 0.09, plates.b + (fine.g - 0.5) * 0.3 + (middle.b - 0.5) * 0.5 - hot * 0.12);
-        vec3 molten = mix(vec3(0.85, 0.09, 0.006), vec3(1.7, 0.62, 0.08), smoothstep(0.05, -0.22, plates.b + (middle.g - 0.5) * 0.5 - hot * 0.12)) * breath;
-        vec3 around = light * mix(1.0, 0.4, smoothstep(0.3, 0.5, flow)) + vec3(0.26, 0.035, 0.003) * pow(smoothstep(0.12, 0.5, flow), 2.0) * breath * (0.6 + relief.b * 1.5);
-        light = mix(around, mix(molten, light * 0.4 + molten * 0.07, crust), smoothstep(0.49, 0.51, flow));
-    }
-    result = vec4(withFog(light, place), alpha);
+        light = withLava(light);
+    result = vec4(withFog(light, place), layer ? layerEdge() : 1.0);
 }
 #endif

@@ -25,7 +25,7 @@ out vec4 result;
 void main()
 {
     float near = clamp(1.0 - length(across), 0.0, 1.0);
-    float relief = 0.3 + 0.7 * texture(surfaceTexture, place.xz * surface[0].xy).r;   // stones catch it, joints do not
+    float relief = 0.3 + 0.7 * texture(surfaceTexture, place.xz * TEXTURE_AREA.xy).r;   // stones catch it, joints do not
     result = vec4(shown, relief * near * near * (1.0 - fogAmount(place)));
 }
 #endif

@@ -32,14 +32,14 @@ out vec4 result;
 void main()
 {
     vec3 light = own + sunny * mix(1.0, sunlight(place, facing), receives);
-    if (surface[1].x > 0.0)
+    if (GRAIN > 0.0)
     {
         // Patches some metres wide, tufts, and single blades that fade out with the distance.
         float patches = texture(noiseTexture, place.xz * 0.031).r - 0.5;
         float tufts = texture(noiseTexture, place.zx * 0.17).g - 0.5;
         float blades = texture(noiseTexture, place.xz * 0.83).a - 0.5;
-        float grain = patches * 0.5 + tufts * 0.7 + blades * 0.5;
-        light *= 1.0 + surface[1].x * grain * vec3(1.05, 1.0, 0.8);
+        float pattern = patches * 0.5 + tufts * 0.7 + blades * 0.5;
+        light *= 1.0 + GRAIN * pattern * vec3(1.05, 1.0, 0.8);
     }
     result = vec4(withFog(light, place), 1.0);
 }

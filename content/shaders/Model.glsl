@@ -39,8 +39,8 @@ out vec4 result;
 void main()
 {
     vec3 light = own + sunny * mix(1.0, sunlight(place, facing), receives);
-    if (surface[1].y > 0.5)
-        light *= toLinear(texture(surfaceTexture, texturePlace * surface[0].xy + surface[0].zw).rgb);
+    if (HAS_TEXTURE)
+        light *= toLinear(texture(surfaceTexture, texturePlace * TEXTURE_AREA.xy + TEXTURE_AREA.zw).rgb);
     result = vec4(withFog(light, place), opacity);
 }
 #endif

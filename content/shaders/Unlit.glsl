@@ -23,9 +23,9 @@ out vec4 result;
 void main()
 {
     vec4 shown = plain;
-    if (surface[1].y > 0.5)
+    if (HAS_TEXTURE)
     {
-        vec4 picture = texture(surfaceTexture, texturePlace * surface[0].xy + surface[0].zw);
+        vec4 picture = texture(surfaceTexture, texturePlace * TEXTURE_AREA.xy + TEXTURE_AREA.zw);
         shown *= vec4(toLinear(picture.rgb), picture.a);
     }
     result = vec4(withFog(shown.rgb, place), shown.a);

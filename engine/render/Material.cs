@@ -17,7 +17,7 @@ public sealed class Material(Shader shader, string name = "")
     public float Glow { get; set; }
     /// <summary>Plants: how far the top moves in the wind, in metres for a plant 1 metre tall.</summary>
     public float Sway { get; set; }
-    /// <summary>Fine grain, 0 to 1, that keeps large plain surfaces such as the ground from looking flat.</summary>
+    /// <summary>How much the fine pattern shows that keeps leaves, bark, stone and plain ground from looking flat, 0 to 1.</summary>
     public float Grain { get; set; }
     /// <summary>Scenery: how much copies of one mesh differ in colour, 0 to 1.</summary>
     public float Variety { get; set; }
@@ -29,6 +29,12 @@ public sealed class Material(Shader shader, string name = "")
     public float Faceted { get; set; }
     /// <summary>Scenery: copies sink into the ground towards this distance from the fog's centre; 0 = never.</summary>
     public float SinksAt { get; set; }
+    /// <summary>Ground: a layer on top of it, such as a road. The colours' alpha is its edge.</summary>
+    public bool LiesOnGround { get; set; }
+    /// <summary>Soft shadows on the ground: the number of the form that throws them.</summary>
+    public int ShadeForm { get; set; }
+    /// <summary>Soft shadows on the ground: they fall away from the sun, too, and do not only darken the foot.</summary>
+    public bool ThrowsShade { get; set; }
 
     public Material Copy() => (Material)MemberwiseClone();
 }

@@ -12,7 +12,7 @@ internal sealed class ShaderProgram
 
     private readonly GL gl;
     private readonly uint id;
-    private readonly int surface;
+    private readonly int surface, step;
 
     public ShaderProgram(GL gl, Shader shader, ShaderTraits traits)
     {
@@ -25,6 +25,7 @@ internal sealed class ShaderProgram
         Unit("surfaceTexture", TextureUnit);
         Unit("noiseTexture", NoiseUnit);
         surface = gl.GetUniformLocation(id, "surface");
+        step = gl.GetUniformLocation(id, "step");
         var frame = gl.GetUniformBlockIndex(id, "Frame");
         if (frame != uint.MaxValue)
             gl.UniformBlockBinding(id, frame, 0);
@@ -60,18 +61,20 @@ internal sealed class ShaderProgram
             return;
         var area = material.TextureArea;
         var cover = material.Cover;
-        var values = stackalloc float[16]
+        // In the order of the names in Common.glsl.
+        var values = stackalloc float[20]
         {
             area.X, area.Y, area.Z, area.W,
             material.Grain, material.Texture == null ? 0 : 1, material.Variety, material.Opens,
             cover.R, cover.G, cover.B, cover.A,
-            material.Faceted, material.SinksAt, material.Transparent ? 1 : 0, 0,
+            material.Faceted, material.SinksAt, material.Transparent ? 1 : 0, material.LiesOnGround ? 1 : 0,
+            material.ShadeForm, material.ThrowsShade ? 1 : 0, 0, 0,
         };
-        gl.Uniform4(surface, 4, values);
+        gl.Uniform4(surface, 5, values);
     }
 
     /// <summary>For passes that differ only in their number.</summary>
-    public void SetStep(int step) => gl.Uniform4(surface, step, 0f, 0f, 0f);
+    public void SetStep(int number) => gl.Uniform1(step, number);
 
     private void Unit(string name, int unit)
     {

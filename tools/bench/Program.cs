@@ -9,10 +9,11 @@ var benchmarks = new Dictionary<string, Action>
     ["hud"] = HudBench.Run,
     ["interface"] = InterfaceBench.Run,
     ["world"] = WorldBench.Run,
+    ["views"] = () => ViewBench.Run(args[1..]),   // such as: views busy-town forest
     ["snapshot"] = SnapshotBench.Run,
 };
 
-if (args is [var name] && benchmarks.TryGetValue(name, out var run))
+if (args is [var name, ..] && benchmarks.TryGetValue(name, out var run))
 {
     run();
     return 0;

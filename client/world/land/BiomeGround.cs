@@ -28,7 +28,7 @@ internal sealed class BiomeGround(ViewSettings settings, Func<Vector3?> focus) :
     /// <summary>For all that is ground: its vertices need a <see cref="GroundMix"/> as details. Null without the shader.</summary>
     /// <param name="layer">For what lies on the ground: the colours' alpha is its edge.</param>
     public static Material? MakeMaterial(bool layer = false) => Shader.Find("Shaders/Ground") is { } shader
-        ? new(shader, "Ground") { Grain = layer ? 1 : 0, Texture = GroundPatterns.Texture, TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0) }
+        ? new(shader, "Ground") { LiesOnGround = layer, Texture = GroundPatterns.Texture, TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0) }
         : null;
 
     protected override void OnCreate()

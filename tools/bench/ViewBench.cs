@@ -1,0 +1,97 @@
+using System.Diagnostics;
+using Game.Client;
+using Game.Client.Tests;
+using Game.Engine;
+using Game.Gallery;
+using Game.Shared;
+
+namespace Game.Bench;
+
+/// <summary>
+/// Whole frames of the world as it is really drawn, interface included: first the town on a busy evening, at the settings
+/// of a new player, then lands by day and by night. Worth reading on machines that draw with the processor. Time runs
+/// evenly, so the pictures left in out/bench can be compared with those of another day.
+/// </summary>
+internal static class ViewBench
+{
+    private const int WarmUp = 6;
+
+    private static Launch launch = null!;
+
+    private static readonly (string Name, float X, float Y)[] Lands =
+    [
+        ("town", 24000, 24400), ("forest", 18000, 30000), ("frostmere", 12000, 15400), ("snows-edge", 14800, 16400), ("marsh", 38000, 37000),
+        ("dungeon", WorldDomain.OfDungeon(RegionMap.Dungeons[0]).CentreX, WorldDomain.OfDungeon(RegionMap.Dungeons[0]).CentreY),
+    ];
+
+    /// <param name="args">Beginnings of the views' names, none = all; --offscreen 640x360 for another size.</param>
+    public static void Run(string[] args)
+    {
+        launch = Launch.Parse("Bench", args) with { Offscreen = true };
+        bool Wanted(string name) => launch.Rest.Count == 0 || launch.Rest.Any(name.StartsWith);
+
+        Console.WriteLine($"{"",-24}{"a frame",12}{"processor",12}   of {launch.Width} x {launch.Height} pixels");
+        if (Wanted("busy-town"))
+            Town();
+        foreach (var (name, x, y) in Lands)
+            foreach (var (hour, pitch) in (ReadOnlySpan<(int, int)>)[(12, 90), (12, 45), (12, 15), (23, 90), (23, 15)])
+                if (Wanted($"{name}-{hour}h-{pitch}"))
+                    Land($"{name}-{hour}h-{pitch}", x, y, hour, pitch);
+    }
+
+    private static void Town()
+    {
+        using var app = Open();
+        GameClock.FrozenHour = 12;
+        var preferences = new Preferences();
+        var assets = new GameAssets(new ContentFolder());
+        var evening = new SampleEvening(app.Clock, new FakeScene(app.Scene), new ClientScene(app, preferences, new DisplaySettings(preferences), assets), preferences);
+        app.Scene.Add("GameBoot").Add(evening.Boot);
+        var ready = evening.Begin();
+        Arrive(app, assets, () => ready.IsCompleted);
+        ready.GetAwaiter().GetResult();
+        Measure(app, "busy-town", 20);
+    }
+
+    private static void Land(string name, float x, float y, int hour, int pitch)
+    {
+        using var app = Open();
+        GameClock.FrozenHour = hour;
+        var preferences = new Preferences();
+        preferences.SetFloat("cam.pitch", pitch);
+        preferences.SetFloat("cam.yaw", 20);
+        preferences.SetFloat("cam.distance", pitch == 90 ? 20 : 14);
+        var crowd = new Crowd(app, preferences, [.. Crowd.Make(x, y, 6, 500).Select((person, i) => person with { Id = new(i + 1, 0, 0, new byte[8]) })]);
+        crowd.Arrive(app);
+        Arrive(app, null, () => true);
+        Measure(app, name, 4);
+    }
+
+    private static App Open() => new(launch);
+
+    private static void Arrive(App app, GameAssets? assets, Func<bool> ready)
+    {
+        for (var i = 0; i < 5; i++)
+            app.Step(0);   // the land is begun after the first pictures
+        for (var quiet = 0; quiet < 60; quiet = ready() && assets is not { Pending: > 0 } ? quiet + 1 : 0)
+        {
+            Thread.Sleep(10);
+            app.Clock.Advance(0);   // however long it takes, the pictures show the same moment
+            app.Queue.Pump();
+            app.Scene.Update();
+        }
+    }
+
+    private static void Measure(App app, string name, int frames)
+    {
+        for (var i = 0; i < WarmUp; i++)
+            app.Step(1 / 60.0);
+        app.Window.Gl.Finish();
+        var (start, processor) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+        for (var i = 0; i < frames; i++)
+            app.Step(1 / 60.0);
+        app.Window.Gl.Finish();
+        Console.WriteLine($"{name,-24}{Stopwatch.GetElapsedTime(start).TotalMilliseconds / frames,9:0} ms{(Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames,9:0} ms");
+        app.Capture().Save($"out/bench/{name}.png");
+    }
+}
