@@ -45,7 +45,7 @@ internal static class ViewBench
         GameClock.FrozenHour = 12;
         var preferences = new Preferences();
         var assets = new GameAssets(new ContentFolder());
-        var evening = new SampleEvening(app.Clock, new FakeScene(app.Scene), new ClientScene(app, preferences, new DisplaySettings(preferences), assets), preferences);
+        var evening = new SampleEvening(app.Clock, app.Queue, new FakeScene(app.Scene), new ClientScene(app, preferences, new DisplaySettings(preferences), assets), preferences);
         app.Scene.Add("GameBoot").Add(evening.Boot);
         var ready = evening.Begin();
         Arrive(app, assets, () => ready.IsCompleted);
