@@ -5,7 +5,6 @@ namespace Game.Server;
 /// <summary>The whole game: its parts, put together, and the order in which they take their turn ten times a second.</summary>
 internal sealed class Realm : IDisposable
 {
-    private readonly AccountStore accounts;
     private readonly MobMinds minds;
     private readonly Recovery recovery;
     private readonly Population population;
@@ -24,13 +23,17 @@ internal sealed class Realm : IDisposable
         GameClock.FrozenHour = options.FrozenHour;
         Tuning = new(options.DataFolder);
         World = new(new Random());
-        accounts = new(options.DataFolder);
-        Door = new(World, accounts, options, Tuning);
-        Lobby = new(World, accounts, Door);
+        Accounts = new(options.DataFolder);
+        Door = new(World, Accounts, options, Tuning);
+        Lobby = new(World, Accounts, Door);
         Walking = new(World);
         Quests = new(World);
-        Parties = new(World);
-        var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties)));
+        Acquaintances = new(World, Accounts, Door);
+        Parties = new(World, Acquaintances);
+        Likes = new(World);
+        Mentors = new(World, Accounts);
+        Favor = new(World, Mentors);
+        var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties, Favor)));
         var healing = new Healing(World);
         var strikes = new Strikes(World, wounds, healing);
         var targets = new Targets(World, Parties);
@@ -57,24 +60,31 @@ internal sealed class Realm : IDisposable
         Storage = new(Conversations);
         Smithy = new(World);
         Workshops = new(World, Conversations);
-        Barter = new(World);
+        Barter = new(World, Acquaintances);
         Gates = new(Conversations, Quests);
-        Blessings = new(World, Conversations, Impact);
-        Chat = new(World);
-        Words = new(Door);
+        Blessings = new(World, Conversations, Impact, Mentors);
+        Chat = new(World, Acquaintances);
+        Words = new(Door, Mentors);
         StaffItems = new(World);
         Staff = new(World, Door, Impact, StaffItems);
         minds = new(World);
         recovery = new(World, Tuning);
         itemTimes = new(World, Impact);
         population = new(World, options.ExtraMobs);
-        Ranks = new(World, accounts, Door);
-        saving = new(World, accounts);
-        news = new(World, Door, Ranks, Parties);
+        Door.Entered += player => Acquaintances.Tell(player, arrived: true);
+        Door.Leaving += player =>
+        {
+            Barter.Leave(player);
+            Acquaintances.Tell(player, arrived: false);
+        };
+        Ranks = new(World, Accounts, Door);
+        saving = new(World, Accounts);
+        news = new(World, Door, Ranks, Parties, Favor);
         population.Step();
     }
 
     public World World { get; }
+    public AccountStore Accounts { get; }
     public Lobby Lobby { get; }
     public WorldDoor Door { get; }
     public Quests Quests { get; }
@@ -97,6 +107,10 @@ internal sealed class Realm : IDisposable
     public Chat Chat { get; }
     public PlayerWords Words { get; }
     public Parties Parties { get; }
+    public Acquaintances Acquaintances { get; }
+    public Favor Favor { get; }
+    public Likes Likes { get; }
+    public Mentors Mentors { get; }
     public Ranks Ranks { get; }
     public StaffTools Staff { get; }
     public StaffItems StaffItems { get; }
@@ -125,6 +139,7 @@ internal sealed class Realm : IDisposable
         Workshops.Step();
         Barter.Step();
         Ranks.Step();
+        Favor.Step();
         Door.Step();
 
         // Nobody is told of a gain that a crash could take back.
@@ -143,7 +158,7 @@ internal sealed class Realm : IDisposable
 
     public void Save() => saving.SaveAll();
 
-    public void Dispose() => accounts.Dispose();
+    public void Dispose() => Accounts.Dispose();
 
     // The open country between the regions has no name, so crossing it and coming back is nothing new.
     private static void NameRegion(Player player, Client client)

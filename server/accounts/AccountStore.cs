@@ -29,6 +29,8 @@ internal sealed class AccountStore : IDisposable
 
     public Account? Find(string name) => byName.GetValueOrDefault(name);
 
+    public Account? OwnerOf(Character character) => byName.Values.FirstOrDefault(account => account.Characters.Contains(character));
+
     public int NextCharacterId() => ++lastCharacterId;
 
     public bool Add(Account account) => byName.TryAdd(account.Name, account) && changedAccounts.Add(account);

@@ -49,6 +49,14 @@ internal sealed class Character
     public string?[] SkillBar { get; set; } = [];
     public List<CharacterQuestState> Quests { get; init; } = [];
     public Dictionary<string, DateOnly> Dailies { get; init; } = []; // When each daily quest was last done.
+    public List<string> Friends { get; init; } = []; // Names. Only those who have named each other are friends.
+    public List<string> Blocked { get; init; } = [];
+    public SocialOptions Refuses { get; set; }
+    public LikeBook Likes { get; init; } = new();
+    public Bond? Bond { get; set; } // To its mentor.
+    public DateTime MentorPenaltyUntil { get; set; }
+    public DateTime SeenAt { get; set; } // When the character was last in the world.
+    public FavorGauge Favor { get; init; } = new();
     public AutoHuntConfigDto? Hunt { get; set; }
     public List<KeptEffect> Effects { get; init; } = [];
 

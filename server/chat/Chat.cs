@@ -2,7 +2,7 @@ using Game.Shared;
 
 namespace Game.Server;
 
-internal sealed class Chat(World world)
+internal sealed class Chat(World world, Acquaintances acquaintances)
 {
     private const int MaxLength = 500;
 
@@ -15,15 +15,23 @@ internal sealed class Chat(World world)
         switch (channel)
         {
             case ChatChannel.Local:
-                world.Tell(from, Pushes.Chat, line);
+                foreach (var player in world.Players)
+                    if (player.Sight.Sees(from))
+                        Tell(player, SocialOptions.BlockAllChat);
                 break;
             case ChatChannel.World:
                 foreach (var player in world.Players)
-                    player.Client?.Push(Pushes.Chat, line);
+                    Tell(player, SocialOptions.BlockAllChat | SocialOptions.BlockGlobal);
                 break;
             case ChatChannel.Whisper:
                 Whisper(from, line, whisperTo ?? "");
                 break;
+        }
+
+        void Tell(Player player, SocialOptions contact)
+        {
+            if (!acquaintances.Refuses(player, from, contact))
+                player.Client?.Push(Pushes.Chat, line);
         }
     }
 
@@ -35,7 +43,9 @@ internal sealed class Chat(World world)
             return;
         }
         line = line with { To = listener.Name };
-        listener.Client.Push(Pushes.Chat, line);
+        // Whoever is blocked is not told.
+        if (!acquaintances.Refuses(listener, from, SocialOptions.BlockAllChat | SocialOptions.BlockWhispers))
+            listener.Client.Push(Pushes.Chat, line);
         if (listener != from)
             from.Client?.Push(Pushes.Chat, line);
     }

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Answers the commands that every player may type.</summary>
-internal sealed class PlayerWords(WorldDoor door)
+internal sealed class PlayerWords(WorldDoor door, Mentors mentors)
 {
     /// <returns>Whether the command was one of these; with arguments some of them belong to the staff.</returns>
     public bool Run(Player player, string? word, string argument)
@@ -23,8 +23,8 @@ internal sealed class PlayerWords(WorldDoor door)
             case "unstuck":
                 Free(player, argument);
                 return true;
-            case "mentor" or "like":
-                player.Say($"The local server has no {(word == "like" ? "likes" : "mentors")}.");
+            case "mentor":
+                mentors.Run(player, argument);
                 return true;
             default:
                 return false;

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What a mob is worth to the player who killed it.</summary>
-internal sealed class Rewards(World world, Quests quests, Parties parties)
+internal sealed class Rewards(World world, Quests quests, Parties parties, Favor favor)
 {
     // For mobs without a table of their own.
     private static readonly DropEntry[] CommonDrops = [new(ItemCatalog.MinorPotion, Chance: 1)];
@@ -17,9 +17,12 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
         foreach (var learner in learners)
         {
             var own = learner.Bonuses.Rewards;
+            var share = exp * ExpCurve.LevelGapMultiplier(mob.Level - learner.Level);
+            var rate = favor.ExpSpRate(learner);
+            favor.Killed(learner, mob, share);
             if (!own.StopsExpSp)
-                GainExperience(learner, (long)(exp * (1 + own.Exp) * ExpCurve.LevelGapMultiplier(mob.Level - learner.Level)),
-                    (int)(rates.Sp * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) / learners.Count));
+                GainExperience(learner, (long)(share * rate * (1 + own.Exp)),
+                    (int)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) / learners.Count));
         }
 
         var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
@@ -27,7 +30,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties)
         {
             if (sharer.Bonuses.Rewards.StopsGoldDrop)
                 continue;
-            var share = (int)(gold / sharers.Count * (1 + sharer.Bonuses.Rewards.Gold));
+            var share = (int)(gold / sharers.Count * (1 + sharer.Bonuses.Rewards.Gold) * favor.GoldRate(sharer));
             sharer.Character.Gold += share;
             sharer.News |= Subject.Gold;
             TellLoot(sharer, $"{share} {GameConstants.CurrencyName}");

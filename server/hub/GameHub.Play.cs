@@ -23,7 +23,13 @@ internal sealed partial class GameHub
     public void ToggleAutoHunt(bool enabled) => Play(player => realm.Hunting.Toggle(player, enabled));
     public void SetAutoHuntConfig(AutoHuntConfigDto config) => Play(player => realm.Hunting.SetConfig(player, config));
 
-    public void UseSkill(string? skillId, Guid? targetId) => Act(QuestActions.UseSkill, player => realm.Casting.UseSkill(player, skillId, targetId));
+    public void UseSkill(string? skillId, Guid? targetId) => Act(QuestActions.UseSkill, player =>
+    {
+        if (player.Character.Bond != null && SkillCatalog.IsMentorBlessing(skillId ?? ""))
+            realm.Blessings.Recall(player, skillId!);
+        else
+            realm.Casting.UseSkill(player, skillId, targetId);
+    });
     public void CancelCast() => Play(realm.Casting.Cancel);
     public void LearnSkill(string? skillId) => Play(player => Learning.Learn(player, skillId));
     public void ForgetSkill(Guid npcEntityId, string? skillId) => Play(player => realm.Conversations.ForgetSkill(player, npcEntityId, skillId));

@@ -8,9 +8,9 @@ internal sealed partial class GameHub
     public void Chat(string? text, ChatChannel channel, string? whisperTarget) =>
         Play(player => realm.Chat.Say(player, text, channel, whisperTarget));
 
-    public void FriendCommand(string? action, string? name) => Missing("friend lists");
-    public void BlockCommand(string? action, string? name) => Missing("block lists");
-    public void Like(string? name) => Missing("likes");
+    public void FriendCommand(string? action, string? name) => Play(player => realm.Acquaintances.Friend(player, action ?? "", name ?? ""));
+    public void BlockCommand(string? action, string? name) => Play(player => realm.Acquaintances.Block(player, action ?? "", name ?? ""));
+    public void Like(string? name) => Play(player => realm.Likes.Give(player, name ?? ""));
 
     public void PartyInvite(Guid targetId) => Play(player => realm.Parties.Invite(player, realm.World.Find(targetId) as Player));
     public void PartyInviteByName(string? name) => Play(player => realm.Parties.Invite(player, realm.World.FindPlayer(name ?? "")));

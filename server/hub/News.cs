@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Tells a client everything about its own character that has changed. Each push holds the whole subject.</summary>
-internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties parties)
+internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties parties, Favor favor)
 {
     public void Tell(Player player, Client client)
     {
@@ -27,7 +27,10 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         Push(Subject.Gold, Pushes.Gold, () => new(character.Gold, player.Account.Platinum));
         Push(Subject.Inventory, Pushes.Inventory, () => new([.. character.Items], [.. character.LockedItems], character.PickupMinRarity));
         Push(Subject.Learned, Pushes.Learned, () => new(
-            [.. character.Skills.Select(skill => new SkillRef(skill.Key, skill.Value))], character.SkillPoints));
+            [
+                .. character.Skills.Select(skill => new SkillRef(skill.Key, skill.Value)),
+                .. character.Bond == null ? [] : SkillCatalog.MentorBlessingIds.Select(id => new SkillRef(id, 1)),
+            ], character.SkillPoints));
         Push(Subject.SkillBar, Pushes.SkillBar, () => new(character.SkillBar));
         Push(Subject.Buffs, Pushes.Buffs, () => new(player.Effects.ToBuffs(world.Tick)));
         Push(Subject.Cooldowns, Pushes.Cooldowns, () => new(
@@ -38,6 +41,7 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         Push(Subject.Quests, Pushes.QuestLog, () => QuestPages.LogOf(player));
         Push(Subject.Quests, Pushes.QuestMarks, () => QuestPages.MarksOf(player, world));
         Push(Subject.Classes, Pushes.Subclasses, () => ClassChanges.ListOf(character));
+        Push(Subject.Favor, Pushes.Favor, () => favor.Describe(player));
         Push(Subject.Titles, Pushes.Titles, () => ranks.TitlesOf(player));
         Push(Subject.Storage, Pushes.Warehouse, () => new([.. character.Warehouse]));
         Push(Subject.Storage, Pushes.AccountWarehouse, () => new([.. player.Account.Warehouse]));
@@ -55,6 +59,7 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         var character = player.Character;
         client.Push(Pushes.SelfState, new(door.RoleOf(player.Account), character.GodMode, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
         client.Push(Pushes.Party, parties.For(player));
+        client.Push(Pushes.SocialOptions, new((int)character.Refuses));
         client.Push(Pushes.AutoConfig, Hunting.ConfigOf(character));
     }
 }

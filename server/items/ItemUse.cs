@@ -38,6 +38,15 @@ internal sealed class ItemUse(Casting casting)
             return;
         if (def.Id == ItemCatalog.SubclassTicket)
             Subclasses.UseTicket(player);
+        else if (def.Id == ItemCatalog.TitleColorRune)
+            player.Client?.Push(Pushes.TitleColors, new(TitleCatalog.PaletteNames().Split(", ")));
+        else if (def.Id == ItemCatalog.FavorRestorePotion)
+        {
+            if (!Favor.Drink(player))
+                return;
+            player.Bag.Take(def.Id, 1);
+            player.News |= Subject.Inventory;
+        }
         else if (SkillCatalog.Get(def.UseSkillId) is { } skill)
             casting.Order(player, skill, level: 1, targetId, def.Id);
         else

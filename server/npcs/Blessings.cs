@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>What the spirit helpers bless people with, from the shelf that says from which level, in which strength and for how much.</summary>
-internal sealed class Blessings(World world, Conversations conversations, SkillImpact impact)
+internal sealed class Blessings(World world, Conversations conversations, SkillImpact impact, Mentors mentors)
 {
     private const string OwnSet = "custom";
 
@@ -59,6 +59,15 @@ internal sealed class Blessings(World world, Conversations conversations, SkillI
         conversations.Renew(player, npc);
     }
 
+    /// <summary>Mentees bless themselves as the spirit helper would, while their mentor is in the world.</summary>
+    public void Recall(Player player, string blessingId)
+    {
+        if (!mentors.IsGuided(player))
+            player.Say("Your mentor is not in the world.");
+        else if (!player.Dead)
+            Bless(player, [SkillCatalog.MentorBlessingShelf(blessingId)!], free: true);
+    }
+
     private static IEnumerable<(string Key, string Name, IReadOnlyList<string> Skills)> SetsOf(Player player) =>
         player.Character.OwnBlessings.Count > 0 ? Sets.Append((OwnSet, "Your own blessings", player.Character.OwnBlessings)) : Sets;
 
@@ -74,10 +83,10 @@ internal sealed class Blessings(World world, Conversations conversations, SkillI
         player.Unsaved = true;
     }
 
-    private void Bless(Player player, IReadOnlyList<string> shelfIds)
+    private void Bless(Player player, IReadOnlyList<string> shelfIds, bool free = false)
     {
         (SkillDef Skill, int Level)[] rungs = [.. shelfIds.Select(id => SkillCatalog.NpcBuffRung(id, player.Level)).OfType<(SkillDef, int)>()];
-        var price = PriceOf(player, shelfIds);
+        var price = free ? 0 : PriceOf(player, shelfIds);
         if (rungs.Length == 0)
         {
             player.Say("You are too young for this blessing.");

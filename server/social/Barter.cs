@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Trades between two players. Everything changes hands at once when both have agreed to the same offers.</summary>
-internal sealed class Barter(World world)
+internal sealed class Barter(World world, Acquaintances acquaintances)
 {
     private readonly List<Deal> deals = [];
     private readonly Dictionary<Player, Player> askers = []; // by whom they have asked
@@ -35,6 +35,8 @@ internal sealed class Barter(World world)
     {
         if (world.Find(targetId) is not Player { Client: { } client } other || other == player || other.DistanceTo(player) > GameConstants.TradeRange)
             player.Say("There is nobody near to trade with.");
+        else if (acquaintances.Refuses(other, player, SocialOptions.DeclineTrades))
+            player.Say($"{other.Name} does not trade.");
         else if (DealOf(player) != null || DealOf(other) != null)
             player.Say($"{(DealOf(player) != null ? "You are" : $"{other.Name} is")} trading already.");
         else
@@ -90,10 +92,13 @@ internal sealed class Barter(World world)
             Tell(deal);
     }
 
-    public void Cancel(Player player)
+    public void Cancel(Player player) => End(player, $"{player.Name} ended the trade.");
+
+    /// <summary>While both can still be told.</summary>
+    public void Leave(Player player)
     {
-        if (DealOf(player) is { } deal)
-            End(deal, $"{player.Name} ended the trade.");
+        askers.Remove(player);
+        End(player, $"{player.Name} has left. The trade has ended.");
     }
 
     /// <summary>Ends the trades of those who went away, and takes back what somebody no longer has.</summary>
@@ -109,6 +114,12 @@ internal sealed class Barter(World world)
             else if (Clean(first) | Clean(second))
                 Reconsider(deal);
         }
+    }
+
+    private void End(Player player, string why)
+    {
+        if (DealOf(player) is { } deal)
+            End(deal, why);
     }
 
     private Deal? DealOf(Player player) => deals.Find(deal => deal.Has(player));

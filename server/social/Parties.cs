@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Players who go together. Everybody in a party sees how the others are.</summary>
-internal sealed class Parties(World world)
+internal sealed class Parties(World world, Acquaintances acquaintances)
 {
     private const int MaxMembers = 9;
     private static readonly long TellEvery = World.Ticks(1);
@@ -23,6 +23,8 @@ internal sealed class Parties(World world)
         var party = Of(player);
         if (guest is not { Client: { } client } || guest == player)
             player.Say("There is nobody to invite.");
+        else if (acquaintances.Refuses(guest, player, SocialOptions.DeclineParty))
+            player.Say($"{guest.Name} accepts no invitations.");
         else if (Of(guest) != null)
             player.Say($"{guest.Name} is in a party already.");
         else if (party != null && party.Leader != player)

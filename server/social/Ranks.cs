@@ -40,6 +40,11 @@ internal sealed class Ranks(World world, AccountStore accounts, WorldDoor door)
 
     public void Paint(Player player, string colour)
     {
+        if (player.Bag.Count(ItemCatalog.TitleColorRune) == 0)
+        {
+            player.Say($"You need a {ItemCatalog.NameOf(ItemCatalog.TitleColorRune)} to colour your title.");
+            return;
+        }
         if (!TitleCatalog.TryPaletteColor(colour, out var hex))
         {
             player.Say($"Choose one of these colours: {TitleCatalog.PaletteNames()}.");
@@ -75,6 +80,7 @@ internal sealed class Ranks(World world, AccountStore accounts, WorldDoor door)
             "level" => character.Level,
             "gold" => character.Gold,
             "online" => character.SecondsPlayed,
+            "charisma" => character.Likes.Current,
             _ => 0L,
         }))
         .Where(entry => entry.Value > 0)

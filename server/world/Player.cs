@@ -23,7 +23,9 @@ internal enum Subject
     Classes = 2048,
     Storage = 4096, // Warehouses, and what was sold and thrown away.
     Crafting = 8192,
-    Everything = 16383,
+    Favor = 16384,
+    Pvp = 32768,
+    Everything = 65535,
 }
 
 /// <summary>A character that is in the world, whether or not its player is connected.</summary>
@@ -37,6 +39,7 @@ internal sealed class Player : Creature
     {
         Account = account;
         Character = character;
+        GrownTo = (character.ClassSlot, character.Level);
         Bag = new(character.Items);
         Sight = new(this);
         Effects.Restore(character.Effects, now);
@@ -99,6 +102,9 @@ internal sealed class Player : Creature
 
     /// <summary>The client is still to be told of a new level.</summary>
     public bool LeveledUp { get; set; }
+
+    /// <summary>The class and level up to which growing has been rewarded.</summary>
+    public (int ClassSlot, int Level) GrownTo { get; set; }
 
     /// <summary>What the client must hear after this tick.</summary>
     public Subject News { get; set; }
@@ -222,6 +228,7 @@ internal sealed class Player : Creature
     public void Record(long now)
     {
         (Character.X, Character.Y, Character.Hp, Character.Mp) = (X, Y, Hp, Mp);
+        Character.SeenAt = DateTime.UtcNow;
         Character.Effects.Clear();
         Character.Effects.AddRange(Effects.ToKeep(now));
     }

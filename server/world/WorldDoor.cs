@@ -8,6 +8,12 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
     /// <summary>Where people arrive in a town: a little below its centre.</summary>
     public static (float X, float Y) PlazaOf(SafeZone town) => (town.X, town.Y + 100);
 
+    /// <summary>The character has come into the world, with its player.</summary>
+    public event Action<Player>? Entered;
+
+    /// <summary>It is about to go.</summary>
+    public event Action<Player>? Leaving;
+
     public AccountRole RoleOf(Account account) => options.Staff.Contains(account.Name) ? AccountRole.Admin : AccountRole.Player;
 
     public LoginResult Enter(Client client, int characterId)
@@ -22,6 +28,7 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
         if (client.Player is { } other && other.Character != character)
             Leave(client);
         var player = Find(character);
+        var isNew = player == null;
         if (player == null)
         {
             player = new(account, character, world.Tick);
@@ -34,6 +41,8 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
             world.Add(player);
         }
         player.Join(client);
+        if (isNew)
+            Entered?.Invoke(player);
         return new(Success: true, Error: null, player.Id, player.X, player.Y, GameClock.Epoch, RoleOf(account), GameClock.FrozenHour ?? -1);
     }
 
@@ -51,6 +60,7 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
     {
         if (client.Player is not { } player)
             return;
+        Leaving?.Invoke(player);
         player.Lose(world.Tick);
         Remove(player);
     }

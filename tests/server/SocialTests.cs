@@ -1,0 +1,91 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+public sealed class SocialTests : IDisposable
+{
+    private readonly TestRealm realm = new();
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public async Task WhoIsBlockedIsNotHeardAndRefusalsHold()
+    {
+        var (mira, tom) = (Enter(), Enter());
+        var chat = realm.Realm.Chat;
+        realm.Step(); // They see each other.
+        realm.Realm.Acquaintances.Block(mira, "block", tom.Name);
+        chat.Say(tom, "hello", ChatChannel.Local, null);
+        chat.Say(tom, "hello", ChatChannel.World, null);
+        chat.Say(tom, "hello", ChatChannel.Whisper, mira.Name);
+        Assert.DoesNotContain(await Heard(mira), line => line.Text == "hello");
+        Assert.Equal(3, (await Heard(tom)).Count(line => line.Text == "hello"));
+
+        realm.Realm.Acquaintances.Block(mira, "unblock", tom.Name);
+        realm.Realm.Acquaintances.Block(mira, "whispers", "");
+        chat.Say(tom, "again", ChatChannel.Local, null);
+        chat.Say(tom, "psst", ChatChannel.Whisper, mira.Name);
+        Assert.Equal(["again"], (await Heard(mira)).Where(line => line.From == tom.Name).Select(line => line.Text));
+
+        realm.Realm.Acquaintances.Block(mira, "trades", "");
+        realm.Realm.Barter.Ask(tom, mira.Id);
+        Assert.DoesNotContain(await realm.Told(mira), told => told.Push == "TradeRequest");
+    }
+
+    [Fact]
+    public async Task FriendsSeeEachOtherComeAndGoOnceBothAgree()
+    {
+        var (mira, tom) = (Enter(), Enter());
+        realm.Realm.Acquaintances.Friend(mira, "add", tom.Name);
+        realm.Realm.Acquaintances.Tell(tom, arrived: false);
+        Assert.DoesNotContain(await Heard(mira), line => line.Text.Contains("left"));
+
+        realm.Realm.Acquaintances.Friend(tom, "add", mira.Name);
+        realm.Realm.Acquaintances.Tell(tom, arrived: false);
+        Assert.Contains(await Heard(mira), line => line.Text.Contains("left"));
+    }
+
+    [Fact]
+    public void AMentorHelpsAndBothArePaidUntilTheMenteeHasGrownUp()
+    {
+        var (mentor, mentee) = (Enter(level: 80), Enter(level: 19));
+        (mentor.Character.SecondClass, mentor.Character.ThirdClass, mentor.Character.FourthClass) = (13, 125, 225);
+        realm.Realm.Mentors.Run(mentor, $"invite {mentee.Name}");
+        realm.Realm.Mentors.Run(mentee, "accept");
+        Assert.Equal(Mentoring.MenteeExpSpBonus(19), realm.Realm.Mentors.ExpSpBonus(mentee));
+        realm.Realm.Blessings.Recall(mentee, SkillCatalog.MentorBlessingIds[0]);
+        Assert.Single(mentee.Effects.Running);
+
+        realm.Realm.Staff.SetLevel(mentee, 76);
+        realm.Step(GameConstants.SecondIntervalTicks);
+        Assert.Equal((1000, 100, 10), (
+            mentee.Bag.Count(ItemCatalog.BondCertificate), mentor.Bag.Count(ItemCatalog.BondCertificate), mentor.Bag.Count(ItemCatalog.GraduationCertificate)));
+        Assert.Null(mentee.Character.Bond);
+    }
+
+    [Fact]
+    public void FavorRaisesWhatAKillBringsAndIsSpentByIt()
+    {
+        var player = Enter(level: 10);
+        var mob = realm.World.Creatures.OfType<Mob>().First(mob => mob.Zone.Rank == MobRank.Normal && mob.Level == 10);
+        player.Character.Favor.Points = WayfarerFavor.MaxPoints;
+        Assert.Equal(5, realm.Realm.Favor.ExpSpRate(player));
+        realm.Realm.Favor.Killed(player, mob, ExpCurve.MobExpReward(10));
+        Assert.Equal(WayfarerFavor.MaxPoints - WayfarerFavor.DrainPerKill(ExpCurve.MobExpReward(10), 10), player.Character.Favor.Points, tolerance: 0.001);
+
+        player.Character.Favor.Blessing = 99.95;
+        realm.Realm.Favor.Killed(player, mob, 0);
+        Assert.Equal(WayfarerBlessing.DurationSeconds, player.Character.Favor.BlessingSecondsLeft);
+    }
+
+    // Characters of real accounts, which others can find by name.
+    private Player Enter(int level = 30)
+    {
+        var player = realm.Enter(level: level);
+        realm.Realm.Accounts.Add(player.Account);
+        player.Account.Characters.Add(player.Character);
+        return player;
+    }
+
+    private async Task<ChatMessage[]> Heard(Player player) => [.. (await realm.Told(player)).Select(told => told.Payload).OfType<ChatMessage>()];
+}
