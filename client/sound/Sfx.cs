@@ -1,6 +1,5 @@
 using System.Numerics;
 using Game.Engine;
-using Game.Shared;
 
 namespace Game.Client;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Game.Engine;
 
 /// <summary>A track that fills up to the value. A press anywhere on it goes there.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.ExceptionServices;
-using System.Text;
 
 namespace Game.Engine;
 

@@ -1,4 +1,3 @@
-using Game.Shared;
 using Microsoft.AspNetCore.SignalR;
 
 namespace Game.Server;

@@ -36,7 +36,10 @@ internal sealed class Tuning
         const float longest = 3600;
         Values = values with
         {
-            ExpRate = Rate(values.ExpRate), SpRate = Rate(values.SpRate), DropChanceRate = Rate(values.DropChanceRate), GoldRate = Rate(values.GoldRate),
+            ExpRate = Rate(values.ExpRate),
+            SpRate = Rate(values.SpRate),
+            DropChanceRate = Rate(values.DropChanceRate),
+            GoldRate = Rate(values.GoldRate),
             GraceSeconds = Math.Max(0, values.GraceSeconds),
             RegenIntervalSeconds = Math.Clamp(values.RegenIntervalSeconds, GameConstants.TickSeconds, longest),
             ConRegenBase = Math.Clamp(values.ConRegenBase, 0, 2),

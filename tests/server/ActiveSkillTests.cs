@@ -20,7 +20,7 @@ public sealed class ActiveSkillTests
         var idle = new List<string>();
         foreach (var skill in Learnable.Actives)
         {
-            string? fault = "";
+            var fault = "";
             // Blows miss and curses are resisted.
             for (var attempt = 0; fault != null && attempt < 40; attempt++)
                 fault = await stage.Play(skill);

@@ -47,7 +47,13 @@ internal sealed class TestPlayer : IAsyncDisposable
                 else
                     entities[lean.Id] = known with
                     {
-                        X = lean.X, Y = lean.Y, Hp = lean.Hp, Mp = lean.Mp, Dead = lean.Dead, Disconnected = lean.Disconnected, Warp = lean.Warp,
+                        X = lean.X,
+                        Y = lean.Y,
+                        Hp = lean.Hp,
+                        Mp = lean.Mp,
+                        Dead = lean.Dead,
+                        Disconnected = lean.Disconnected,
+                        Warp = lean.Warp,
                     };
             }
             foreach (var id in delta.Despawns!)

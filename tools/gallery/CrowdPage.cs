@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game.Client;
 using Game.Engine;
 using Game.Shared;
 

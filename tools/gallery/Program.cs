@@ -71,9 +71,13 @@ while (launch.Rest is [.., ("--scale" or "--mouse") and var option, var value])
     launch = launch with { Rest = launch.Rest.SkipLast(2).ToList() };
 }
 if (launch.Rest.Count > 1 && (launch.Rest[0] switch
-    {
-        "land" => LandPage.With, "creatures" => CreaturesPage.With, "crowd" => CrowdPage.With, "moves" => ModelPages.Moves, _ => (Func<IReadOnlyList<string>, Action<App>>?)null,
-    }) is { } page)
+{
+    "land" => LandPage.With,
+    "creatures" => CreaturesPage.With,
+    "crowd" => CrowdPage.With,
+    "moves" => ModelPages.Moves,
+    _ => (Func<IReadOnlyList<string>, Action<App>>?)null,
+}) is { } page)
 {
     pages[launch.Rest[0]] = page([.. launch.Rest.Skip(1)]);
     launch = launch with { Rest = [launch.Rest[0]] };

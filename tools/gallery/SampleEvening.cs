@@ -71,7 +71,8 @@ internal sealed class SampleEvening
             var (way, angle) = (180 + i * 17, i * 2.4f);
             var mob = i % 2 == 0;
             yield return Entity(i, mob ? "Ridgeback Pup" : Names[i % Names.Length], mob ? EntityKind.Mob : EntityKind.Player, 12 + i / 2, way * MathF.Cos(angle), way * MathF.Sin(angle))
-                with { Flag = mob ? PvpFlag.Innocent : (PvpFlag)(i % 3), Category = MobCategory.Animal };
+                with
+            { Flag = mob ? PvpFlag.Innocent : (PvpFlag)(i % 3), Category = MobCategory.Animal };
         }
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Game.Engine;
-using Game.Shared;
 
 namespace Game.Client;
 

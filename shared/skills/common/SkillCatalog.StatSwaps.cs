@@ -55,7 +55,7 @@ public static partial class SkillCatalog
     /// <summary>The stat that a swap raises and the one it lowers; null for any other skill.</summary>
     public static (SwapStat Up, SwapStat Down)? StatSwapOf(string skillId)
     {
-        foreach (Swap swap in SwapTable)
+        foreach (var swap in SwapTable)
             if (swap.Id == skillId)
                 return (swap.Up, swap.Down);
         return null;

@@ -1,5 +1,4 @@
 using Game.Server;
-using Game.Shared;
 
 namespace Game.Client.Tests;
 

@@ -1,6 +1,5 @@
 using Game.Engine;
 using Game.Shared;
-using Xunit;
 
 namespace Game.Client.Tests;
 

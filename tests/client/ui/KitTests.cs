@@ -1,6 +1,5 @@
 using System.Numerics;
 using Game.Engine;
-using Xunit;
 
 namespace Game.Client.Tests;
 

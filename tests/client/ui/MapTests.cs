@@ -1,7 +1,6 @@
 using System.Numerics;
 using Game.Engine;
 using Game.Shared;
-using Xunit;
 
 namespace Game.Client.Tests;
 

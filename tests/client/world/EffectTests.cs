@@ -1,4 +1,3 @@
-using Game.Client;
 using Game.Shared;
 
 namespace Game.Client.Tests;

@@ -1,4 +1,3 @@
-using Game.Client;
 using Game.Engine;
 using Game.Shared;
 

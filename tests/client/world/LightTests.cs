@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game.Client;
 using Game.Engine;
 
 namespace Game.Client.Tests;

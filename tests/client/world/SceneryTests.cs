@@ -1,5 +1,4 @@
 using System.Numerics;
-using Game.Client;
 using Game.Shared;
 
 namespace Game.Client.Tests;

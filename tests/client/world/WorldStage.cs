@@ -91,6 +91,7 @@ internal sealed class WorldStage : IDisposable
         string[] joints = ["Root", "Hand_L", "Hand_R", "grip_L", "grip_R"];
         string[] clips = ["Idle", "Attack", "AttackBow", "Casting", "Death"];
         return new("Figure", [], new(joints, [-1, 0, 0, 1, 2], [rest, rest, rest, rest, rest], [still, still, still, still, still]),
-            [.. clips.Select(clip => new Clip(clip, 1, 5, [.. Enumerable.Repeat(rest, 31 * 5)]))]) { Humanoid = true };
+            [.. clips.Select(clip => new Clip(clip, 1, 5, [.. Enumerable.Repeat(rest, 31 * 5)]))])
+        { Humanoid = true };
     }
 }

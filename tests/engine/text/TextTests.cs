@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Game.Engine.Tests;
 
 public class TextTests

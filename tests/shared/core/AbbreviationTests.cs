@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Game.Shared.Tests;
 
 public class AbbreviationTests

@@ -2,7 +2,7 @@ namespace Game.Shared.Tests;
 
 public class NpcBuffShelfTests
 {
-    private static readonly string[] FreeRows = [..SkillCatalog.FreeNpcBuffSet.Select(id => $"{id},1,{id},1,0")];
+    private static readonly string[] FreeRows = [.. SkillCatalog.FreeNpcBuffSet.Select(id => $"{id},1,{id},1,0")];
 
     [Fact]
     public void TheBufferSellsWhatTheLevelUnlocks()
@@ -20,8 +20,8 @@ public class NpcBuffShelfTests
     public void RowsOfBlessingsMayBeMixed()
     {
         var (shelf, order) = NpcBuffShelfFile.Parse(
-            ["# comment", "shelf_id,x", " npc_ward , 20 , buff_def_mag_1 , 1 , +5 , more", "", ..FreeRows, "npc_ward,40,npc_ward,1,5"], "file");
-        Assert.Equal(["npc_ward", ..SkillCatalog.FreeNpcBuffSet], order);
+            ["# comment", "shelf_id,x", " npc_ward , 20 , buff_def_mag_1 , 1 , +5 , more", "", .. FreeRows, "npc_ward,40,npc_ward,1,5"], "file");
+        Assert.Equal(["npc_ward", .. SkillCatalog.FreeNpcBuffSet], order);
         Assert.Equal([new(20, "buff_def_mag_1", 1, 5), new(40, "npc_ward", 1, 5)], shelf["npc_ward"]);
     }
 
@@ -39,7 +39,7 @@ public class NpcBuffShelfTests
         "line 5: 'npc_might' rung 2 costs 0, less than rung 1's 7 — a ladder's price never falls", "'npc_might' is one of the free eight but is priced in the file")]
     public void EveryProblemIsTold(string row, params string[] problems) =>
         Assert.Equal($"The NPC buffer's shelf file is not usable (file):\n  {string.Join("\n  ", problems)}",
-            Assert.Throws<InvalidOperationException>(() => NpcBuffShelfFile.Parse([row, ..FreeRows], "file")).Message);
+            Assert.Throws<InvalidOperationException>(() => NpcBuffShelfFile.Parse([row, .. FreeRows], "file")).Message);
 
     [Fact]
     public void AFileThatCannotBeUsedChangesNothing()

@@ -23,8 +23,12 @@ public class SkillDefTests
         var magnitude = new EffectMagnitude(SkillEffect.Slow, 0.2f);
         var skill = Strike with
         {
-            HpCost = 40, DurationTicks = 100, CcResistMagical = 0.1f, CcResistPhysical = 0.1f,
-            Description = "Hits.", Magnitudes = [magnitude],
+            HpCost = 40,
+            DurationTicks = 100,
+            CcResistMagical = 0.1f,
+            CcResistPhysical = 0.1f,
+            Description = "Hits.",
+            Magnitudes = [magnitude],
             Levels =
             [
                 new(),
@@ -93,7 +97,11 @@ public class SkillDefTests
         SkillCategory category, float range, float area, bool atTarget, WeaponType weapon, SkillFx expected) =>
         Assert.Equal(expected, SkillFxRules.Delivery(Strike with
         {
-            Category = category, Range = range, AreaRadius = area, AreaAtTarget = atTarget, RequiredWeapon = weapon,
+            Category = category,
+            Range = range,
+            AreaRadius = area,
+            AreaAtTarget = atTarget,
+            RequiredWeapon = weapon,
         }));
 
     [Fact]

@@ -1,4 +1,3 @@
-using Game.Engine;
 using Game.Shared;
 
 namespace Game.Client;

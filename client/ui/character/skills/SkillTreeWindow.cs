@@ -87,7 +87,8 @@ internal sealed class SkillTreeWindow(IconLibrary icons) : Window("SkillTree", "
         {
             pick(chosen);
             changes++;
-        }, 15) { Selected = selected }).High(36).Flexible();
+        }, 15)
+        { Selected = selected }).High(36).Flexible();
     }
 
     private void Section(string title, string band, string note, SkillTreeSkill[] skills)

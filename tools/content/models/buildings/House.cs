@@ -83,7 +83,7 @@ internal sealed class House
         var mesh = new Mesh();
         void Bar(float x0, float y0, float x1, float y1, float thick = Beam) =>
             mesh.Add(Shapes.Beam(new(x0, y0, 0), new(x1, y1, 0), thick, 0.09f, Wood));
-        float half = span / 2;
+        var half = span / 2;
         Bar(-half, Beam / 2, half, Beam / 2);
         Bar(-half, height - Beam / 2, half, height - Beam / 2);
         Bar(-half + 0.03f, 0, -half + 0.03f, height, Beam * 1.25f);

@@ -61,7 +61,9 @@ internal sealed class Mesh
     /// <summary>Moves every corner by a function of its place: bends, twists and tapers.</summary>
     public Mesh Warp(Func<Vector3, Vector3> to) => Each(t => t with
     {
-        A = t.A with { At = to(t.A.At) }, B = t.B with { At = to(t.B.At) }, C = t.C with { At = to(t.C.At) },
+        A = t.A with { At = to(t.A.At) },
+        B = t.B with { At = to(t.B.At) },
+        C = t.C with { At = to(t.C.At) },
     });
 
     /// <summary>Colours every corner by its place and its present colour.</summary>
@@ -89,7 +91,8 @@ internal sealed class Mesh
             var shade = 1 + dice.Spread(amount);
             return t with
             {
-                A = t.A with { Colour = t.A.Colour * shade }, B = t.B with { Colour = t.B.Colour * shade },
+                A = t.A with { Colour = t.A.Colour * shade },
+                B = t.B with { Colour = t.B.Colour * shade },
                 C = t.C with { Colour = t.C.Colour * shade },
             };
         });

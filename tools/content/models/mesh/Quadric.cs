@@ -38,9 +38,9 @@ internal struct Quadric
             p = default;
             return false;
         }
-        double x = -(xw * (yy * zz - yz * yz) - yw * (xy * zz - xz * yz) + zw * (xy * yz - xz * yy)) / det;
-        double y = -(xx * (yw * zz - yz * zw) - xy * (xw * zz - xz * zw) + xz * (xw * yz - xz * yw)) / det;
-        double z = -(xx * (yy * zw - yw * yz) - xy * (xy * zw - yw * xz) + xw * (xy * yz - yy * xz)) / det;
+        var x = -(xw * (yy * zz - yz * yz) - yw * (xy * zz - xz * yz) + zw * (xy * yz - xz * yy)) / det;
+        var y = -(xx * (yw * zz - yz * zw) - xy * (xw * zz - xz * zw) + xz * (xw * yz - xz * yw)) / det;
+        var z = -(xx * (yy * zw - yw * yz) - xy * (xy * zw - yw * xz) + xw * (xy * yz - yy * xz)) / det;
         p = new((float)x, (float)y, (float)z);
         return true;
     }

@@ -49,7 +49,9 @@ internal static class Shading
             }
             result.Triangles.Add(t with
             {
-                A = Lit(t.A, normals[i * 3]), B = Lit(t.B, normals[i * 3 + 1]), C = Lit(t.C, normals[i * 3 + 2]),
+                A = Lit(t.A, normals[i * 3]),
+                B = Lit(t.B, normals[i * 3 + 1]),
+                C = Lit(t.C, normals[i * 3 + 2]),
             });
         }
         return result;

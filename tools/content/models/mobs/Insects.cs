@@ -12,7 +12,7 @@ internal static class Insects
 
     public static Model Mantis(Role role)
     {
-        Vector3 shell = role switch { Role.Mage => Palette.Hex(0x8A5A9A), Role.Archer => Palette.Hex(0xB9823A), _ => Palette.Hex(0x7FA03C) };
+        var shell = role switch { Role.Mage => Palette.Hex(0x8A5A9A), Role.Archer => Palette.Hex(0xB9823A), _ => Palette.Hex(0x7FA03C) };
         Vector3 belly = Palette.Mix(shell, Palette.Linen, 0.5f), dark = shell * 0.5f;
         var rig = Skeleton();
         Vector3 At(string joint) => rig.At(joint);

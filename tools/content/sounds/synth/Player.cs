@@ -106,7 +106,7 @@ internal sealed class Player(Track track, int seed)
         for (var i = 0; i < line.Length; i++)
             line[i] = smooth += (White() - smooth) * (1 - softness * 0.85f);
         var keep = MathF.Pow(0.001f, 1 / (hertz * length));   // silent after the whole length
-        int write = 0;
+        var write = 0;
         float last = 0;
         track.Add(at, length, t =>
         {

@@ -98,7 +98,7 @@ internal sealed class CrawlerClips(Rig rig, CrawlerShape shape)
 
     private Clip Casting() => new("Casting", 1.4f, true, time =>
     {
-        float wave = MathF.Sin(time / 1.4f * MathF.Tau);
+        var wave = MathF.Sin(time / 1.4f * MathF.Tau);
         return Wind(Stand(), time / 1.4f, 4).Turn("Hips", x: -9 + wave).Turn("Neck", x: -8 + 2 * wave).Turn("Head", x: 4 - 2 * wave).Turn("Jaw", x: 22 + 6 * wave);
     });
 
