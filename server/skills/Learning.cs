@@ -12,6 +12,11 @@ internal static class Learning
             Sigils.Commit(player, skillId!);
             return;
         }
+        if (SkillCatalog.StatSwapOf(skillId ?? "") != null)
+        {
+            player.Say("Points are moved between stats for gold, on a page of their own.");
+            return;
+        }
         var character = player.Character;
         var path = character.ClassLine();
         var next = path.NextLevelOf(skillId ?? "", character.Skills.GetValueOrDefault(skillId ?? ""));
@@ -26,13 +31,16 @@ internal static class Learning
             player.Say($"You can learn that at level {level}.");
         else if (character.SkillPoints < points || character.Gold < gold)
             player.Say($"You need {points:N0} skill points and {gold:N0} {GameConstants.CurrencyName} for that.");
+        else if (player.Bag.Count(skill.LearnConsumableId) < skill.LearnConsumableAmountAt(next))
+            player.Say($"You need {skill.LearnConsumableAmountAt(next)} × {ItemCatalog.NameOf(skill.LearnConsumableId)} for that.");
         else
         {
+            player.Bag.Take(skill.LearnConsumableId, skill.LearnConsumableAmountAt(next));
             character.SkillPoints -= points;
             character.Gold -= gold;
             character.Skills[skill.Id] = next;
             player.RefreshSheet();
-            player.News |= Subject.Learned | Subject.Progress | Subject.Gold;
+            player.News |= Subject.Learned | Subject.Progress | Subject.Gold | Subject.Inventory;
         }
     }
 
@@ -58,12 +66,13 @@ internal static class Learning
         }
     }
 
-    /// <summary>All that the character's classes teach up to its level.</summary>
+    /// <summary>All that the character's classes teach up to its level. Stat swaps and sigils have their own limits.</summary>
     public static void LearnAll(Player player)
     {
         var known = player.Character.Skills;
         foreach (var row in player.Character.ClassLine().SkillsUpTo(player.Level))
-            known[row.SkillId] = Math.Max(known.GetValueOrDefault(row.SkillId), row.SkillLevel);
+            if (SkillCatalog.StatSwapOf(row.SkillId) == null && SkillCatalog.SigilOf(row.SkillId) == null)
+                known[row.SkillId] = Math.Max(known.GetValueOrDefault(row.SkillId), row.SkillLevel);
         player.RefreshSheet();
         player.News |= Subject.Learned;
     }

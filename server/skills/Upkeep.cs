@@ -5,6 +5,8 @@ namespace Game.Server;
 /// <summary>What lasting effects do each second: wounds bleed, potions heal, and stances take their price.</summary>
 internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillImpact impact)
 {
+    private static readonly long Minute = World.Ticks(60);
+
     public void Step()
     {
         if (world.Tick % GameConstants.SecondIntervalTicks != 0)
@@ -12,6 +14,11 @@ internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillI
         foreach (var creature in world.Creatures)
             if (!creature.Dead && creature.Effects.Running.Count > 0)
                 Act(creature);
+        // Clients show the time that they were told last.
+        if (world.Tick % Minute == 0)
+            foreach (var player in world.Players)
+                if (player.Effects.Running.Count > 0)
+                    player.News |= Subject.Buffs;
     }
 
     private void Act(Creature bearer)

@@ -6,7 +6,7 @@ namespace Game.Server.Tests;
 /// <summary>Skills that are cast, each on a small stage: a foe, a wounded friend, somebody hidden and somebody fallen.</summary>
 public sealed class ActiveSkillTests
 {
-    private const float Far = 47000;   // Nobody else comes here.
+    private const float Far = TestRealm.Far;
     private static readonly PropertyInfo[] Numbers = typeof(Bonuses).GetProperties();
     private static readonly string[] Worlds = ["Traps", "Totems", "Whisps", "ResurrectOffer"];
 
@@ -14,7 +14,7 @@ public sealed class ActiveSkillTests
     public async Task EachDoesSomethingThatAClientSees()
     {
         using var realm = new TestRealm();
-        realm.Realm.Tuning.Set(realm.Realm.Tuning.Values with { RegenIntervalSeconds = 3600 });
+        realm.StopRecovery();
         var stage = new Stage(realm);
         Assert.NotNull(await stage.Play(SkillCatalog.Get(SkillCatalog.Strike)!, cast: false));
         var idle = new List<string>();
@@ -101,11 +101,9 @@ public sealed class ActiveSkillTests
             hidden.Effects.Add(SkillCatalog.Get("vanish")!, 1, realm.World.Tick);
             fallen.Die();
 
-            var zone = new SpawnZone(Far, Far, 10, 90, 90, ["fox"], MaxCount: 0, HpScale: 1000);
-            var foe = new Mob($"foe {Guid.NewGuid()}", MobCatalog.Get("fox"), zone, 90, new(Far + (skill.MinChargeDistance > 0 ? 200 : 35), Far), aggressive: false);
+            var foe = realm.AddFoe(Far + (skill.MinChargeDistance > 0 ? 200 : 35), Far);
             foe.Effects.Add(SkillCatalog.Get("cast_def_phys")!, 1, realm.World.Tick);
             foe.RefreshSheet();
-            realm.World.Add(foe);
             // Only what taunts may turn it around.
             foe.Anger(skill.TauntPower > 0 ? friend : caster, 2000, realm.World);
             return foe;

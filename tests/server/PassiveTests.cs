@@ -46,14 +46,12 @@ public sealed class PassiveTests
         foreach (var skill in Learnable.Passives.Where(skill => skill.ProcChance > 0 || skill.Charge != null))
         {
             var player = realm.Enter(baseClass: skill.Class);
-            player.JumpTo(47000, 47000);
             player.Character.GodMode = !skill.ProcOnDamaged;
             Wear(player, Weapons.First(id => WeaponTypes.Satisfies(ItemCatalog.Get(id)?.WeaponType ?? 0, skill.RequiredWeapon, skill.RequiredHands)));
             player.Character.Skills["holy_ray"] = 1;
             player.Character.Skills[skill.Id] = skill.MaxLevel;
             player.RefreshSheet();
-            var foe = new Mob($"foe of {skill.Id}", MobCatalog.Get("fox") with { Role = MobRole.Mage }, new(47000, 47000, 10, 90, 90, ["fox"], MaxCount: 0, HpScale: 100000), 90, new(47020, 47000), aggressive: false);
-            realm.World.Add(foe);
+            var foe = realm.AddFoe(player.X + 20, player.Y, MobRole.Mage);
             realm.Realm.Fighting.Attack(player, foe.Id);
             var runs = player.Effects.Running.Count;
             for (var tick = 0; tick < 5000 && player.Effects.Running.Count == runs && player.TriggersAgainAt.Count == 0; tick++)

@@ -18,15 +18,30 @@ internal sealed class TestRealm : IDisposable
     public Realm Realm { get; }
     public World World => Realm.World;
 
-    /// <summary>Stands far from everybody else, at full health.</summary>
+    /// <summary>Nobody else comes here.</summary>
+    public const float Far = 47000;
+
+    /// <summary>At full health, far from everybody else.</summary>
     public Player Enter(Race race = Race.Human, BaseClass baseClass = BaseClass.Fighter, int level = 90)
     {
         var number = ears.Count + 1;
-        var character = new Character { Id = number, Name = $"Tester{number}", Race = race, BaseClass = baseClass, Level = level, X = 24000, Y = 24000 };
+        var character = new Character { Id = number, Name = $"Tester{number}", Race = race, BaseClass = baseClass, Level = level, X = Far, Y = Far };
         var player = new Player(new Account { Name = $"tester{number}", Password = null! }, character, World.Tick);
         World.Add(player);
         player.Join(new(ears[player] = new(), () => { }, () => { }));
         return player;
+    }
+
+    /// <summary>So that only skills change anybody's health and mana.</summary>
+    public void StopRecovery() => Realm.Tuning.Set(Realm.Tuning.Values with { RegenIntervalSeconds = 3600 });
+
+    /// <summary>A fox as strong as a player, with more health than anybody can take.</summary>
+    public Mob AddFoe(float x, float y, MobRole role = MobRole.Melee, bool aggressive = false)
+    {
+        var zone = new SpawnZone(x, y, 10, 90, 90, ["fox"], MaxCount: 0, HpScale: 100_000);
+        var foe = new Mob($"foe {Guid.NewGuid()}", MobCatalog.Get("fox") with { Role = role }, zone, 90, new(x, y), aggressive);
+        World.Add(foe);
+        return foe;
     }
 
     public void Step(int ticks = 1)

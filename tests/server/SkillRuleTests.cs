@@ -1,0 +1,180 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+/// <summary>What skills promise beyond their damage.</summary>
+public sealed class SkillRuleTests : IDisposable
+{
+    private readonly TestRealm realm = new();
+    private readonly Player player;
+
+    public SkillRuleTests()
+    {
+        player = realm.Enter();
+        realm.StopRecovery();
+    }
+
+    public void Dispose() => realm.Dispose();
+
+    [Fact]
+    public void AStanceTakesItsPriceUntilItIsPressedAgainOrCannotBePaid()
+    {
+        Learn("parry", "sword2h_t80");
+        Use("parry");
+        var mana = player.Mp;
+        var defence = player.Stats.PDef;
+        realm.Step(20);
+        Assert.InRange(mana - player.Mp, 10, 20);
+        Use("parry");
+        Assert.True(player.Stats.PDef < defence);
+
+        Use("parry");
+        player.SetMp(5);
+        realm.Step(10);
+        Assert.Empty(player.Effects.Running);
+    }
+
+    [Fact]
+    public async Task AChannelStrikesForEachOfItsShots()
+    {
+        Learn("waraoe_wirlwind", "staff_t80");
+        var foes = (Mob[])[realm.AddFoe(player.X + 30, player.Y), realm.AddFoe(player.X - 30, player.Y), realm.AddFoe(player.X + 400, player.Y)];
+        Use("waraoe_wirlwind", foes[0]);
+        realm.Step(40);
+        var strokes = (await realm.Told(player)).Select(told => told.Payload).OfType<CombatEvent>().Where(blow => blow.SkillId == "waraoe_wirlwind_stroke").ToArray();
+        Assert.Equal([10, 10, 0], foes.Select(foe => strokes.Count(stroke => stroke.TargetId == foe.Id)));
+        // Each as strong as the skill that they belong to.
+        Assert.All(strokes.Where(stroke => stroke.Outcome == CombatOutcome.Hit), stroke => Assert.InRange(stroke.Damage, 200, int.MaxValue));
+    }
+
+    [Fact]
+    public void VenomPilesUpUntilItBursts()
+    {
+        Learn("venom_stab", "duals_t80");
+        Learn("venom_burst");
+        player.Character.GodMode = true;
+        var foe = realm.AddFoe(player.X + 20, player.Y);
+        for (var i = 0; i < 200 && foe.Effects.Find("venom_stab")?.Stacks != 10; i++)
+            Use("venom_stab", foe);
+        var venom = foe.Effects.Find("venom_stab")!;
+        Assert.Equal((10, 150), (venom.Stacks, venom.DamagePerSecond));
+        Assert.True(foe.Stats.PAtk < realm.AddFoe(0, 0).Stats.PAtk);
+        Use("venom_burst", foe);
+        Assert.Null(foe.Effects.Find("venom_stab"));
+    }
+
+    [Fact]
+    public void AWeakerBlessingIsRefusedAndCostsNothing()
+    {
+        Learn("cast_def_phys");
+        Use("cast_def_phys");
+        player.Character.Skills["cast_def_phys"] = 1;
+        Use("cast_def_phys");
+        Assert.Equal(player.Stats.MaxMp, player.Mp);
+        Assert.Equal("buff_def_phys_3", Assert.Single(player.Effects.Running).Skill.Id);
+    }
+
+    [Fact]
+    public void PartyHealsReachThePartyInTheirRadius()
+    {
+        var (near, away, stranger) = (realm.Enter(), realm.Enter(), realm.Enter());
+        foreach (var member in (Player[])[near, away])
+        {
+            realm.Realm.Parties.Invite(player, member);
+            realm.Realm.Parties.Respond(member, accept: true);
+        }
+        away.JumpTo(player.X - 1200, player.Y);
+        Learn("party_heal");
+        foreach (var wounded in (Player[])[near, away, stranger])
+            wounded.SetHp(100);
+        Use("party_heal", ticks: 150);
+        Assert.Equal([true, false, false], ((Player[])[near, away, stranger]).Select(wounded => wounded.Hp > 300));
+    }
+
+    [Fact]
+    public async Task TheFallenRiseWhereTheyLieIfTheyAccept()
+    {
+        var fallen = realm.Enter();
+        fallen.Die();
+        Learn("resurrection");
+        Use("resurrection", fallen, ticks: 150);
+        Assert.Contains(await realm.Told(fallen), told => told.Payload is ResurrectOffer { ExpPct: 1 });
+        Assert.True(fallen.Dead);
+        Revivals.Answer(fallen, accept: true);
+        Assert.Equal((false, (int)(fallen.Stats.MaxHp * 0.4f), TestRealm.Far), (fallen.Dead, fallen.Hp, fallen.X));
+    }
+
+    [Fact]
+    public void ABlessingIsLostInPlaceOfAllOthers()
+    {
+        Learn("undying_will");
+        player.Bag.Add(SkillCatalog.Get("undying_will")!.ConsumableId, 2);
+        Use("undying_will");
+        Learn("cast_def_phys");
+        Use("cast_def_phys");
+        var foe = realm.AddFoe(player.X + 20, player.Y);
+        foe.Anger(player, 1, realm.World);
+        for (var i = 0; i < 100 && !player.Dead; i++)
+        {
+            player.SetHp(1);
+            realm.Step(10);
+        }
+        Assert.Equal("buff_def_phys_3", Assert.Single(player.Effects.Running).Skill.Id);
+        Revivals.Answer(player, accept: true);
+        Assert.False(player.Dead);
+    }
+
+    [Theory]
+    [InlineData("prowl", "")]
+    [InlineData("vanish", "")]
+    public void MonstersOverlookWhoeverSneaks(string skill, string weapon)
+    {
+        Learn(skill, weapon);
+        Use(skill);
+        var foe = realm.AddFoe(player.X + 150, player.Y, aggressive: true);
+        realm.Step(20);
+        Assert.Null(foe.Enemy);
+        player.Effects.Clear();
+        realm.Step(2);
+        Assert.Equal(player, foe.Enemy);
+    }
+
+    [Fact]
+    public void SkillsThatNeedABottleAreLearnedForOne()
+    {
+        var character = player.Character;
+        (character.SecondClass, character.ThirdClass, character.FourthClass) = ArcherWith("heavy_arrow");
+        character.Gold = character.SkillPoints = int.MaxValue;
+        Learning.Learn(player, "heavy_arrow");
+        Assert.Equal((false, int.MaxValue), (character.Skills.ContainsKey("heavy_arrow"), character.Gold));
+        player.Bag.Add(ItemCatalog.SpBottle, 3);
+        Learning.Learn(player, "heavy_arrow");
+        Assert.Equal((true, 1), (character.Skills.ContainsKey("heavy_arrow"), player.Bag.Count(ItemCatalog.SpBottle)));
+        Learning.LearnAll(player);
+        Assert.DoesNotContain(character.Skills.Keys, id => SkillCatalog.StatSwapOf(id) != null || SkillCatalog.SigilOf(id) != null);
+    }
+
+    private (int, int, int) ArcherWith(string skill) => ThirdClassCatalog.All.Values
+        .Where(third => ClassCatalog.Get(third.ParentSecondClassId) is { Race: Race.Human, Base: BaseClass.Fighter })
+        .Select(third => (third.ParentSecondClassId, third.Id, FourthClassCatalog.ForParent(third.Id)?.Id ?? 0))
+        .First(own => ClassLine.Of(Race.Human, BaseClass.Fighter, own.Item1, own.Item2, own.Item3).NextLevelOf(skill, 0) > 0);
+
+    private void Learn(string skill, string weapon = "")
+    {
+        player.Character.Skills[skill] = SkillCatalog.Get(skill)!.MaxLevel;
+        if (weapon != "")
+        {
+            player.Bag.Add(weapon, 1);
+            player.Bag.Wear(player.Bag.Items[^1], ItemCatalog.Get(weapon)!);
+        }
+        player.RefreshSheet();
+    }
+
+    private void Use(string skill, Creature? target = null, int ticks = 30)
+    {
+        player.ReusableAt.Clear();
+        player.SetMp(player.Stats.MaxMp);
+        realm.Realm.Casting.UseSkill(player, skill, target?.Id);
+        realm.Step(ticks);
+    }
+}
