@@ -57,6 +57,13 @@ internal sealed class TestRealm : IDisposable
         return ears[player].Take();
     }
 
+    /// <summary>Lets go of what the clients were told.</summary>
+    public void Forget()
+    {
+        foreach (var ear in ears.Values)
+            ear.Take();
+    }
+
     public void Dispose()
     {
         GameClock.FrozenHour = null;

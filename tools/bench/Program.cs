@@ -10,6 +10,7 @@ var benchmarks = new Dictionary<string, Action>
     ["interface"] = InterfaceBench.Run,
     ["world"] = WorldBench.Run,
     ["views"] = () => ViewBench.Run(args[1..]),   // such as: views busy-town forest
+    ["realm"] = RealmBench.Run,
     ["snapshot"] = SnapshotBench.Run,
 };
 
