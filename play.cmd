@@ -7,6 +7,8 @@ if not exist out\game mkdir out\game
 rem Fails when a source is newer than the last build, or there was none.
 powershell -NoProfile -Command "$built = Get-Item out/game/.built -Force -ErrorAction Ignore; if (-not $built) { exit 1 }; $new = @(Get-Item *.props, *.targets) + @(Get-ChildItem engine, shared, client, server, content, tools/content -Recurse -File) | Where-Object { $_.LastWriteTime -gt $built.LastWriteTime -and $_.FullName -notmatch '[\\/](bin|obj)[\\/]' }; exit [int][bool]$new" || (
     type nul > out\game\.building
+    rem A server that still runs for somebody ends without its program and makes room for the new one.
+    if exist out\game\server\Game.Server.dll (move /y out\game\server\Game.Server.dll out\game\server\Game.Server.old >nul & del out\game\server\Game.Server.old >nul 2>nul)
     echo Building the game, 1 of 3
     dotnet publish client -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game --nologo -v q || exit /b 1
     echo Building the local server, 2 of 3

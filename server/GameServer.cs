@@ -54,6 +54,16 @@ internal sealed class GameServer : IAsyncDisposable
 
     public Task WaitForEndAsync() => app.WaitForShutdownAsync();
 
+    /// <summary>Somebody is signed in or hunts offline.</summary>
+    public bool IsNeeded
+    {
+        get
+        {
+            lock (realm.World.Gate)
+                return !realm.Lobby.IsEmpty || realm.World.Players.Any(player => player.HuntsOffline);
+        }
+    }
+
     public Task StopAsync() => app.StopAsync();
 
     public async ValueTask DisposeAsync()

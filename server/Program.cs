@@ -12,14 +12,13 @@ catch (ArgumentException mistake)
     return 2;
 }
 
+if (options.StaysWhileNeeded)
+    OwnSession.Begin();
 try
 {
     await using var server = await GameServer.StartAsync(options);
     Console.WriteLine($"The game server listens at {server.Url}");
-    if (options.UntilInputEnds)
-        await Task.WhenAny(server.WaitForEndAsync(), Task.Run(() => Console.In.ReadToEnd()));
-    else
-        await server.WaitForEndAsync();
+    await Task.WhenAny(server.WaitForEndAsync(), ServeGame(server));
     await server.StopAsync();
     return 0;
 }
@@ -27,4 +26,15 @@ catch (Exception fault) when (fault is IOException or UnauthorizedAccessExceptio
 {
     Console.Error.WriteLine(fault.Message);
     return 1;
+}
+
+// Done when the game that started this server is over, and whoever else came to need it.
+async Task ServeGame(GameServer server)
+{
+    if (!options.UntilInputEnds)
+        await Task.Delay(Timeout.Infinite);
+    await Task.Run(Console.In.ReadToEnd);
+    // A new build takes the program away first: it brings a new server.
+    while (options.StaysWhileNeeded && server.IsNeeded && File.Exists(typeof(GameServer).Assembly.Location))
+        await Task.Delay(TimeSpan.FromSeconds(1));
 }

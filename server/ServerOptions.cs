@@ -16,6 +16,7 @@ internal sealed record ServerOptions
           --haste N           runs the whole game that many times as fast, for tests
           --time-of-day TIME  stops the game clock at "noon", "dusk", "7:30" ...
           --until-input-ends  stops when the standard input is closed, so that no server outlives its game
+          --until-unneeded    the same, but not while somebody is connected or hunts offline
           --verbose           logs every call
         """;
 
@@ -29,6 +30,7 @@ internal sealed record ServerOptions
     public int Haste { get; init; } = 1;
     public double? FrozenHour { get; init; }
     public bool UntilInputEnds { get; init; }
+    public bool StaysWhileNeeded { get; init; }
     public bool Verbose { get; init; }
 
     /// <exception cref="ArgumentException">The text says what is wrong.</exception>
@@ -71,6 +73,9 @@ internal sealed record ServerOptions
                     break;
                 case "--until-input-ends":
                     options = options with { UntilInputEnds = true };
+                    break;
+                case "--until-unneeded":
+                    options = options with { UntilInputEnds = true, StaysWhileNeeded = true };
                     break;
                 case "--verbose":
                     options = options with { Verbose = true };

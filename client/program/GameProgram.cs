@@ -15,7 +15,7 @@ internal sealed class GameProgram : IDisposable
         ownFolder = options is { OwnServer: true, DataFolder: null } ? Directory.CreateTempSubdirectory("ostrevan-") : null;
         var folder = options.DataFolder ?? ownFolder?.FullName;
         var address = options.OwnServer ? LocalServer.FreeAddress() : options.Server;
-        server = new([.. ServerArguments(options, folder)]);
+        server = new([.. ServerArguments(options, folder)], endsWithGame: options.OwnServer);
 
         // By itself the game neither reads nor changes what the player keeps on this device.
         var unattended = options.Login != null;

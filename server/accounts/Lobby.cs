@@ -10,6 +10,8 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
 
     private readonly Dictionary<Account, Client> signedIn = [];
 
+    public bool IsEmpty => signedIn.Count == 0;
+
     public async Task<AuthResponse> Register(Client client, AuthRequest request, string? version)
     {
         if (GameConstants.ClientRejectionReason(version, request.Protocol) is { } outdated)
@@ -64,7 +66,7 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
             accounts.Deleted(expired);
         }
         accounts.Save();
-        return new([.. account.Characters.Select(character => character.ToSlot(door.Find(character) is { HuntsOffline: true } ? -1 : null))]);
+        return new([.. account.Characters.Select(character => character.ToSlot(door.OfflineSecondsLeft(character)))]);
     }
 
     /// <returns>Why not; empty when done.</returns>

@@ -35,14 +35,6 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 
     public void Toggle(Player player, bool enabled) => SetConfig(player, ConfigOf(player.Character) with { Enabled = enabled });
 
-    /// <summary>The player signs out and the character hunts on.</summary>
-    public void GoOffline(Player player, Client client)
-    {
-        player.Lose(waitsUntil: 0);
-        player.HuntsOffline = true;
-        client.Push(Pushes.ForceDisconnect, $"{player.Name} keeps hunting while you are away.");
-    }
-
     public void Step()
     {
         foreach (var player in world.Players)

@@ -64,7 +64,7 @@ internal sealed partial class GameHub
     public void StartOfflineFarm()
     {
         var client = Caller;
-        Play(player => realm.Hunting.GoOffline(player, client));
+        Play(player => realm.Door.LetHunt(player, client));
     }
 
     public void RequestResync() => Play(player => player.Sight.StartAnew());

@@ -71,12 +71,29 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
         client.Player?.Lose(world.Tick + World.Ticks(tuning.Values.GraceSeconds));
     }
 
+    /// <summary>The player signs out and the character hunts on, until it dies or has used up its time.</summary>
+    public void LetHunt(Player player, Client client)
+    {
+        var cap = tuning.Values.OfflineCapSeconds;
+        player.Lose(cap > 0 ? world.Tick + World.Ticks(cap) : long.MaxValue);
+        player.HuntsOffline = true;
+        client.Push(Pushes.ForceDisconnect, $"{player.Name} keeps hunting while you are away.");
+    }
+
+    /// <summary>Null while the character does not hunt offline, -1 when it may do so for ever.</summary>
+    public int? OfflineSecondsLeft(Character character) => Find(character) switch
+    {
+        { HuntsOffline: true, WaitsUntil: long.MaxValue } => -1,
+        { HuntsOffline: true } hunter => (int)((hunter.WaitsUntil - world.Tick) * GameConstants.TickSeconds),
+        _ => null,
+    };
+
     public void Step()
     {
         for (var i = world.Players.Count - 1; i >= 0; i--)
         {
             var player = world.Players[i];
-            if (player.Client == null && !player.HuntsOffline && world.Tick >= player.WaitsUntil)
+            if (player.Client == null && (world.Tick >= player.WaitsUntil || player is { HuntsOffline: true, Dead: true }))
                 Remove(player);
         }
     }

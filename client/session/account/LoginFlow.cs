@@ -61,7 +61,7 @@ internal sealed class LoginFlow(
             old.Detach();
             _ = Discard(old);
         }
-        var net = new NetworkChannel(createLink);
+        var net = new NetworkChannel(createLink ?? (() => new NativeHubLink(beforeRetry: prepareServer)));
         session.Net = net;
         subscribe(net);
         connectedTo = url;

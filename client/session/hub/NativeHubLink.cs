@@ -11,7 +11,8 @@ namespace Game.Client;
 /// The link over the hub client library. The library's own reconnecting and time-outs are not used: they measure with
 /// the wall clock, so that a corrected clock drops a healthy connection, and notice a silent server only after 30 seconds.
 /// </summary>
-internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
+/// <param name="beforeRetry">Gets the server at an address ready; a failure counts as one of the connection.</param>
+internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task>? beforeRetry = null) : IHubLink
 {
     /// <summary>A connection that lived shorter than this does not start the retries afresh, or a fault that comes back at once would make a tight loop.</summary>
     private static readonly TimeSpan SteadyAfter = TimeSpan.FromSeconds(10);
@@ -178,6 +179,8 @@ internal sealed class NativeHubLink(TimeProvider? time = null) : IHubLink
             try
             {
                 await Task.Delay(delay, time, ended.Token).ConfigureAwait(false);
+                if (beforeRetry != null)
+                    await beforeRetry(url).WaitAsync(ended.Token).ConfigureAwait(false);
                 await OpenAsync().ConfigureAwait(false);
                 Reconnected?.Invoke();
                 return;

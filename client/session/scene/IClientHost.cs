@@ -11,6 +11,7 @@ internal interface IClientHost
     /// <summary>A text of the game's content, or null.</summary>
     string? ReadText(string name);
 
-    /// <summary>Before each connection: done when the server, if it is one of this machine, has had the time to start.</summary>
+    /// <summary>Before each try to connect, from any thread: done when the server, if it is one of this machine, runs.</summary>
+    /// <exception cref="IOException">It cannot start; the text says why.</exception>
     Task PrepareServer(string url);
 }

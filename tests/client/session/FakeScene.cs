@@ -10,6 +10,7 @@ internal sealed class FakeScene(Scene scene) : IClientScene, IClientHost, ICamer
     public FakeUi Windows { get; } = new();
     public List<string> Sounds { get; } = [];
     public Dictionary<string, string> Texts { get; } = [];
+    public LocalServer? Server { get; set; }
 
     public IEntityManager Entities() => EntityTable;
     public ICameraRig CameraRig() => this;
@@ -28,7 +29,7 @@ internal sealed class FakeScene(Scene scene) : IClientScene, IClientHost, ICamer
     public void SetTargetFrameRate(int framesPerSecond) { }
     public void LoadDisplaySettings() { }
     public string? ReadText(string name) => Texts.GetValueOrDefault(name);
-    public Task PrepareServer(string url) => Task.CompletedTask;
+    public Task PrepareServer(string url) => Server?.Prepare(url) ?? Task.CompletedTask;
 
     public float EntityReach { get; set; } = 4000;
     public Node? Target { get; set; }
