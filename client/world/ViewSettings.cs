@@ -14,7 +14,7 @@ internal enum SceneryLevel { Off, Low, Medium, High }
 internal sealed class ViewSettings
 {
     public const string ShadowPref = "gfx.shadows", NightPref = "gfx.night", ViewPref = "gfx.view", EntityPref = "gfx.entityView", SceneryPref = "gfx.scenery";
-    public const float ViewDefault = 10000, EntityDefault = 4000;
+    public const float ViewDefault = GameConstants.WorldDistanceDefault, EntityDefault = GameConstants.EntityDistanceDefault;
     public const float NightDefault = 0.3f, NightMin = 0.1f, NightMax = 0.6f;
 
     /// <summary>The part of the view distance over which the fog thickens.</summary>
@@ -61,6 +61,15 @@ internal sealed class ViewSettings
         ShadowLevel.Off => "Shadows: off (faster)",
         ShadowLevel.All => "Shadows: characters + trees",
         _ => "Shadows: characters",
+    };
+
+    /// <summary>The part of all plants and stones that stands there.</summary>
+    public static float AmountOf(SceneryLevel level) => level switch
+    {
+        SceneryLevel.Off => 0,
+        SceneryLevel.Low => 0.35f,
+        SceneryLevel.Medium => 0.65f,
+        _ => 1,
     };
 
     public void LoadPrefs()

@@ -12,8 +12,6 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
     public Vector2 Center => new(X + Width / 2, Y + Height / 2);
 
     public bool Contains(Vector2 point) => point.X >= X && point.X <= Right && point.Y >= Y && point.Y <= Top;
-
-    public Rect Inset(float by) => new(X + by, Y + by, Width - 2 * by, Height - 2 * by);
 }
 
 /// <summary>Room on the four sides.</summary>

@@ -17,8 +17,6 @@ public sealed class Sprite(Picture picture)
     /// <summary>For places too large for the atlas.</summary>
     internal Texture Texture => texture ??= new Texture(picture, mipmaps: true);
 
-    public static Sprite? Decode(byte[] file) => Picture.Decode(file) is { } picture ? new Sprite(picture) : null;
-
     private static unsafe SKImage ToImage(Picture picture)
     {
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);

@@ -75,7 +75,7 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
     /// <summary>Puts an item on, or takes off one that is worn. Whatever is in its place comes off.</summary>
     public bool Wear(InventoryItemDto item, ItemDef def)
     {
-        if (def.Slot is not (EquipSlot.Weapon or EquipSlot.Armor or EquipSlot.Shield or EquipSlot.Jewel))
+        if (!Crafting.IsGearSlot(def.Slot))
             return false;
         if (!item.Equipped)
         {

@@ -55,7 +55,7 @@ public static partial class ItemCatalog
     public static bool IsRecipeBook(ItemDef def) => !string.IsNullOrEmpty(def.TeachesRecipeId);
 
     /// <summary>Weapons, armour and jewels. Shields are asked for on their own.</summary>
-    public static bool IsEquippable(ItemDef def) => def.Slot is EquipSlot.Weapon or EquipSlot.Armor or EquipSlot.Jewel;
+    public static bool IsEquippable(ItemDef def) => Crafting.IsGearSlot(def.Slot) && def.Slot != EquipSlot.Shield;
 
     public static bool IsCommonGear(ItemDef def) => def.Rarity == ItemRarity.Common && Crafting.IsGearSlot(def.Slot);
 

@@ -5,8 +5,6 @@ namespace Game.Client;
 
 internal sealed class CraftState
 {
-    private const string TrialRecipe = "craft_crafter_hammer";
-
     public int Revision { get; private set; }
     public bool IsCrafter { get; private set; }
 
@@ -23,7 +21,7 @@ internal sealed class CraftState
     public int Level => Crafting.LevelForPoints(Points);
 
     /// <summary>The trial's own recipe takes no slot.</summary>
-    public int SlotsUsed => KnownRecipes.Keys.Count(id => id != TrialRecipe);
+    public int SlotsUsed => KnownRecipes.Keys.Count(id => id != Crafting.HammerRecipeId);
 
     public int TypeLevel(int type) => type == (int)CraftType.General ? Level
         : type > 0 && type < TypeLevels.Length ? TypeLevels[type]

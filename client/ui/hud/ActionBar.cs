@@ -11,17 +11,16 @@ internal sealed class ActionBar : Element
     private readonly Button pvp, auto;
     private Seen<(bool Pvp, bool Hunting, int SecondsLeft)> seen;
 
-    /// <param name="toggle">Opens or closes a window by its name.</param>
-    public ActionBar(GameBoot boot, Action<string> toggle) : base("ActionBar")
+    public ActionBar(GameUi ui, Action toggleMenu) : base("ActionBar")
     {
-        this.boot = boot;
+        boot = ui.Boot;
         this.Place(Anchor.TopRight, new(-12, -48), new(3 * 138 - 6, 98));
         pvp = Entry(0, 0, "PvP: off", boot.HuntCommands.TogglePvp);
         auto = Entry(0, 1, "Auto: off", boot.HuntCommands.ToggleAutoHunt);
-        Entry(0, 2, "Menu", () => toggle("Menu"));
-        Entry(1, 0, "Bag", () => toggle("Bag"));
-        Entry(1, 1, "Char", () => toggle("Stats"));
-        Entry(1, 2, "Skills", () => toggle("Skills"));
+        Entry(0, 2, "Menu", toggleMenu);
+        Entry(1, 0, "Bag", ui.Toggle<BagWindow>);
+        Entry(1, 1, "Char", ui.Toggle<CharacterWindow>);
+        Entry(1, 2, "Skills", ui.Toggle<SkillsWindow>);
         Updated += Refresh;
     }
 

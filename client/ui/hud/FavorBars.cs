@@ -1,13 +1,12 @@
 using System.Globalization;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client;
 
 /// <summary>The wayfarer's favor, and the blessing that fills and then runs.</summary>
 internal sealed class FavorBars
 {
-    private const int MostPoints = 20000, BlessingSeconds = 180, PercentPerStage = 50;
-
     private static readonly Color FavorColour = new(0.27f, 0.6f, 0.27f);
     private static readonly Color BlessingColour = new(0.52f, 0.44f, 0.18f);
     private static readonly Color BlessingActiveColour = new(0.78f, 0.45f, 0.05f);
@@ -49,12 +48,12 @@ internal sealed class FavorBars
             favor.Label.Text = blessing.Label.Text = "";
             return;
         }
-        favor.Show(update.Points, MostPoints);
-        favor.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{update.Points:N0}  L{update.Stage}  +{update.Stage * PercentPerStage}%");
+        favor.Show(update.Points, WayfarerFavor.MaxPoints);
+        favor.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{update.Points:N0}  L{update.Stage}  +{update.Stage * WayfarerFavor.BonusPerStage * 100:0}%");
         var paused = update.BlessingPaused ? " (Paused)" : "";
         var runs = secondsLeft > 0;
         blessing.Color = runs ? BlessingActiveColour : BlessingColour;
-        blessing.Show(runs ? secondsLeft : update.BlessingPercent, runs ? BlessingSeconds : 100);
+        blessing.Show(runs ? secondsLeft : update.BlessingPercent, runs ? WayfarerBlessing.DurationSeconds : (float)WayfarerBlessing.MaxPercent);
         blessing.Label.Text = runs
             ? $"Blessing {secondsLeft / 60}:{secondsLeft % 60:00}{paused}"
             : $"Blessing {update.BlessingPercent}%{paused}";

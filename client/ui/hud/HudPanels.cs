@@ -19,10 +19,10 @@ internal sealed class HudPanels
         world.Updated += () => badge.Show(boot.Character.SelfState);
         world.Add(new SelfPanel(boot));
         world.Add(new ExperienceStrip(boot));
-        Target = world.Add(new TargetPanel(boot, () => ui.OpenWindow(ui.Find("TargetDetails"))));
+        Target = world.Add(new TargetPanel(boot, ui.Open<TargetWindow>));
         SkillBar = world.Add(new SkillBarPanel(boot, ui.Look, ui.Icons) { UseItem = ConfirmUse }).Stretch();
-        CommandBar = world.Add(new CommandBar(boot.ChatLine, () => Toggle("Console")));
-        world.Add(new ActionBar(boot, Toggle));
+        CommandBar = world.Add(new CommandBar(boot.ChatLine, ui.Toggle<ChatWindow>));
+        world.Add(new ActionBar(ui, () => ui.ToggleWindow(Menu)));
         RespawnButton.AddTo(world, boot);
         Menu = world.Add(new MenuPanel(ui));
         var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences, SkillBar);
@@ -48,8 +48,6 @@ internal sealed class HudPanels
 
     /// <summary>What lies above every window of the world.</summary>
     public void AddTopmost() => ui.World.Add(new SlotMenu(ui, SkillBar));
-
-    private void Toggle(string window) => ui.ToggleWindow(window == "Menu" ? Menu : ui.Find(window));
 
     private void ConfirmUse(string itemId, Action use) => ui.ConfirmUse(ItemCatalog.Get(itemId), use);
 }

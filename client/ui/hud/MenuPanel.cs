@@ -27,21 +27,19 @@ internal sealed class MenuPanel : Box
         Visible = false;
         FadeIn.Add(this);
 
-        Add("Auto Farm", 0, () => Open("AutoFarm"));
+        Add("Auto Farm", 0, ui.Open<AutoFarmWindow>);
         Add("Offline", 0, () => ui.Ask(OfflineQuestion, "Offline", () => _ = ui.Boot.Door.StartOfflineFarm()));
-        Add("Auto Pots", 0, () => Open("AutoPotions"));
-        Add("Map", 0, () => Open("Map"));
-        Add("Quests", 0, () => ui.ToggleWindow(ui.Find("Quests")));
-        Add("Drops", 0, () => ui.ToggleWindow(ui.Find("DropSearch")));
-        Add("Rank", 0, () => Open("Rank"));
-        Add("Admin", 0, () => ui.ToggleWindow(ui.Find("Debug")), staffOnly: true);
+        Add("Auto Pots", 0, ui.Open<AutoPotionsWindow>);
+        Add("Map", 0, ui.Open<WorldMapWindow>);
+        Add("Quests", 0, ui.Toggle<QuestWindow>);
+        Add("Drops", 0, ui.Toggle<DropSearchWindow>);
+        Add("Rank", 0, ui.Open<RankWindow>);
+        Add("Admin", 0, ui.Toggle<StaffWindow>, staffOnly: true);
         Add("Craft", 1, () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.Everywhere));
-        Add("Restore", 1, () => Open("Restore"));
-        Add("Settings", 1, () => Open("Settings"));
+        Add("Restore", 1, ui.Open<RestoreWindow>);
+        Add("Settings", 1, ui.Open<SettingsWindow>);
         Add("Leave", 1, () => _ = ui.Boot.Door.Leave());
         Updated += LayOut;
-
-        void Open(string window) => ui.OpenWindow(ui.Find(window));
 
         void Add(string label, int group, Action act, bool staffOnly = false)
         {

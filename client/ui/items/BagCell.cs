@@ -42,7 +42,7 @@ internal sealed class BagCell : Element
         {
             null => null,
             { Slot: EquipSlot.Consumable } => () => ui.ConfirmUse(def, () => ui.Boot.SkillCommands.UsePotion(item.InstanceId)),
-            _ when ItemLook.IsWearable(def) => () => ui.Boot.Items.EquipItem(item.InstanceId),
+            _ when Crafting.IsGearSlot(def.Slot) => () => ui.Boot.Items.EquipItem(item.InstanceId),
             _ => null,
         };
         ShowFast(action);

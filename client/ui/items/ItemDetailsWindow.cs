@@ -73,7 +73,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
             Offer("Use", () => ui.ConfirmUse(def, () => CloseAfter(() => boot.SkillCommands.UsePotion(id))));
             Offer("To bar", () => CloseAfter(() => ui.PutOnBar(GameConstants.ItemSlotToken(def.Id), def.Name)));
         }
-        else if (ItemLook.IsWearable(def))
+        else if (Crafting.IsGearSlot(def.Slot))
         {
             Offer(own.Equipped ? "Unequip" : "Equip", () => CloseAfter(() => boot.Items.EquipItem(id)));
             if (!own.Equipped && WornInPlaceOf(def) != null)

@@ -57,8 +57,6 @@ internal static class ItemLook
     /// <summary>A small grey line below another text.</summary>
     public static string Small(string text) => $"\n<size=12><color=#9AA3AD>{text}</color></size>";
 
-    public static bool IsWearable(ItemDef def) => def.Slot is EquipSlot.Weapon or EquipSlot.Armor or EquipSlot.Shield or EquipSlot.Jewel;
-
     /// <summary>The name of an essence or material.</summary>
     public static string NameOf(string itemId) => ItemCatalog.Get(itemId) is { Name.Length: > 0 } def ? def.Name : itemId;
 }

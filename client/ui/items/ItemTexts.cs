@@ -120,7 +120,7 @@ internal static class ItemTexts
 
     private static string EnchantLine(ItemDef def, int enchant)
     {
-        if (!ItemLook.IsWearable(def))
+        if (!Crafting.IsGearSlot(def.Slot))
             return "";
         if (EnchantRules.GradeOf(def) == EnchantGrade.None)
             return "Unenchantable";

@@ -8,10 +8,10 @@ internal static class KeyWindows
         var window = ui.AddWindow(new KeysWindow(ui.Keys), ui.Setup);
         ui.KeysCaptured = () => window.OwnsKeys;
 
-        ui.Keys.On(KeyBindings.Bag, () => ui.ToggleWindow(ui.Find("Bag")));
-        ui.Keys.On(KeyBindings.Character, () => ui.ToggleWindow(ui.Find("Stats")));
-        ui.Keys.On(KeyBindings.Skills, () => ui.ToggleWindow(ui.Find("Skills")));
-        ui.Keys.On(KeyBindings.Quests, () => ui.ToggleWindow(ui.Find("Quests")));
+        ui.Keys.On(KeyBindings.Bag, ui.Toggle<BagWindow>);
+        ui.Keys.On(KeyBindings.Character, ui.Toggle<CharacterWindow>);
+        ui.Keys.On(KeyBindings.Skills, ui.Toggle<SkillsWindow>);
+        ui.Keys.On(KeyBindings.Quests, ui.Toggle<QuestWindow>);
 
         var walk = new KeyMove(ui.Boot, ui.Keys, ui.Ui.Clock, () => ui.Parts.Camera?.Yaw ?? 0);
         ui.World.Updated += new Hotkeys(ui, walk).Update;

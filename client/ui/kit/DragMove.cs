@@ -8,11 +8,8 @@ internal sealed class DragMove
 {
     private const float KeptInside = 60;
 
-    private readonly Element target;
-
     public DragMove(Element handle, Element target)
     {
-        this.target = target;
         handle.On(PointerKind.Down, _ => target.MoveToFront());
         handle.On(PointerKind.Drag, e =>
         {

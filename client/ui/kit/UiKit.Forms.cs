@@ -68,16 +68,6 @@ internal static partial class UiKit
         return scroll.Content;
     }
 
-    /// <summary>Lays a scroll area out at once after its text changed.</summary>
-    public static void RefitScroll(Element? body, ScrollView? scroll, bool toTop)
-    {
-        if (body is not { VisibleInTree: true } || scroll == null)
-            return;
-        scroll.LayoutNow();
-        if (toTop)
-            scroll.ToTop();
-    }
-
     public static Scrollbar VerticalScrollbar(Element parent, ScrollView scroll, float left, float top, float right, float bottom)
     {
         var bar = parent.Add(new Scrollbar(scroll) { Color = BarBg, Radius = 6 }).Stretch(left, top, right, bottom);

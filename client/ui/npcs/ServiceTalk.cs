@@ -13,7 +13,7 @@ internal static class ServiceTalk
             page.Header(shop.Title is { Length: > 0 } ? Markup.Literal(shop.Title) : "Trade");
             page.Row("Buy — browse the vendor's wares", "Buy", () => ui.Find<VendorWindow>()?.Open(sellMode: false));
             page.Row("Sell — items from your bag", "Sell", () => ui.Find<VendorWindow>()?.Open(sellMode: true));
-            page.Row("Buy back — items you recently sold", "Back", () => ui.OpenWindow(ui.Find("BuyBack")));
+            page.Row("Buy back — items you recently sold", "Back", ui.Open<BuyBackWindow>);
         }
         if (dialog.Warehouse)
         {

@@ -6,7 +6,6 @@ namespace Game.Client;
 /// <summary>Further classes for one character: the slots for them, and what can be taken.</summary>
 internal static class SubclassTalk
 {
-    private const int SigilSlots = 3;
     private static readonly int Settled = ThirdClassCatalog.SubclassLevel;
 
     public static void Add(TalkPage page, GameUi ui, NpcDialog dialog)
@@ -48,7 +47,7 @@ internal static class SubclassTalk
         var name = Markup.Literal(option.Name);
         var slot = option.OpensSigilSlot < 1
             ? "\n(Opens its tree only — your sigil slots are already accounted for.)"
-            : $"\n<b>...and sigil slot {option.OpensSigilSlot} of {SigilSlots}.</b>";
+            : $"\n<b>...and sigil slot {option.OpensSigilSlot} of {SkillCatalog.MaxSigils}.</b>";
         var sigils = string.Join(", ", (option.SigilNames ?? []).Select(sigil => Markup.Literal(sigil)));
         var detail = $"<size=15>{Markup.Literal(option.Description)}\nStarts at level {option.BornAtLevel} with no SP, and comes with a 1-day rune."
             + $"\nAt {Settled} it opens the {Markup.Literal(option.SigilGroup)} sigils: {sigils}{slot}</size>";

@@ -6,8 +6,6 @@ namespace Game.Client;
 /// <summary>Skills that the player can give up.</summary>
 internal static class UnlearnTalk
 {
-    private const long SigilPrice = 100_000_000;
-
     public static void Add(TalkPage page, GameUi ui, NpcDialog dialog)
     {
         if (dialog.SkillReset?.Skills is not { } skills)
@@ -17,7 +15,7 @@ internal static class UnlearnTalk
         {
             var sigil = SkillCatalog.SigilOf(skill.SkillId) != null;
             var level = skill.Level >= 2 ? $"  Lv.{skill.Level}" : "";
-            var loss = sigil ? $"   {SigilPrice:N0} Gold to clear ALL sigils" : skill.GoldSpent >= 1 ? $"   losing {skill.GoldSpent:N0} spent" : "";
+            var loss = sigil ? $"   {SkillCatalog.SigilResetGold:N0} Gold to clear ALL sigils" : skill.GoldSpent >= 1 ? $"   losing {skill.GoldSpent:N0} spent" : "";
             page.Row(Markup.Literal(skill.Name) + level + loss, sigil ? "Clear all" : "Forget",
                 () => ui.Boot.SkillCommands.ForgetSkill(skill.SkillId));
         }

@@ -120,7 +120,7 @@ internal sealed class SettingsWindow : Window
     private void BuildDesktop()
     {
         Group("Desktop");
-        Link(LeftColumn, "Keys", () => ui.ToggleWindow(ui.Find("Keys")));
+        Link(LeftColumn, "Keys", ui.Toggle<KeysWindow>);
         Choice(RightColumn, () => "Fullscreen: " + OnOff(display.Fullscreen), display.ToggleFullscreen);
         NextRow();
         if (DisplaySettings.IsWindows)

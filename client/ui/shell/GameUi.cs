@@ -97,7 +97,7 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>A window of this kind; none while nobody has added it.</summary>
     public T? Find<T>() where T : Window => windows.OfType<T>().FirstOrDefault();
 
-    /// <summary>A window by its name, for menus and keys.</summary>
+    /// <summary>A window by its name, for tools that are told which one to show.</summary>
     public Window? Find(string name) => windows.Find(window => window.Name == name);
 
     public void OpenWindow(Element? panel)
@@ -119,6 +119,10 @@ internal sealed partial class GameUi : IGameUi
         else
             OpenWindow(panel);
     }
+
+    public void Open<T>() where T : Window => OpenWindow(Find<T>());
+
+    public void Toggle<T>() where T : Window => ToggleWindow(Find<T>());
 
     public static bool IsOpen(Element? panel) => panel is { Visible: true };
 
@@ -144,7 +148,7 @@ internal sealed partial class GameUi : IGameUi
 
     public void CloseNumpad() => CloseWindow(Find<NumpadWindow>());
 
-    public void OpenSettings() => ToggleWindow(Find<SettingsWindow>());
+    public void OpenSettings() => Toggle<SettingsWindow>();
 
     /// <summary>Grows or shrinks everything but the settings.</summary>
     public void ApplyUiScale(float scale)

@@ -60,12 +60,6 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
 
     public void ZoomBy(float ratio) => Distance = Math.Clamp(Distance * ratio, MinDistance, MaxDistance);
 
-    public void SetZoom(float distance)
-    {
-        Distance = Math.Clamp(distance, MinDistance, MaxDistance);
-        Persist();
-    }
-
     /// <summary>Glides back to looking straight down, with north at the top.</summary>
     public void ResetView() => reset = (Clock.RealTime, Yaw, Pitch);
 

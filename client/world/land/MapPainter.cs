@@ -12,7 +12,7 @@ internal sealed class MapPainter
     public const int Size = 1920;
     private const int Texel = (int)GameConstants.ZoneWidth / Size;
     private const int Chunk = GroundCell.Size / Texel;
-    private const float RoadWidth = 300, Rim = 30, CrownPart = 0.62f;
+    private const float Rim = 30, CrownPart = 0.62f;
 
     private static readonly Color Road = new(0.62f, 0.54f, 0.40f), Plaza = new(0.70f, 0.63f, 0.48f), Lot = new(0.28f, 0.27f, 0.27f);
     private static readonly Color Dark = new(0.03f, 0.05f, 0.04f), Molten = new(0.86f, 0.33f, 0.08f);
@@ -70,7 +70,7 @@ internal sealed class MapPainter
     {
         foreach (var road in WorldMap.Roads)
             for (var i = 0; i + 1 < road.Points.Length; i++)
-                yield return (new(road.Points[i].X, road.Points[i].Y), new(road.Points[i + 1].X, road.Points[i + 1].Y), RoadWidth);
+                yield return (new(road.Points[i].X, road.Points[i].Y), new(road.Points[i + 1].X, road.Points[i + 1].Y), TownPlans.WorldRoadWidth);
         foreach (var street in TownLayout.Plans.SelectMany(plan => plan.Roads))
             if (!street.Path)
                 yield return (At(street.A), At(street.B), street.Width);

@@ -102,7 +102,7 @@ internal sealed class GrassCover(ViewSettings settings, Func<Vector3?> focus, Pr
         cells[key] = tufts;
         if (key.X < 0 || key.Y < 0)
             return;
-        var amount = (int)(TuftsForCell * grownFor switch { SceneryLevel.Low => 0.35f, SceneryLevel.Medium => 0.65f, _ => 1 });
+        var amount = (int)(TuftsForCell * ViewSettings.AmountOf(grownFor));
         for (var i = 0; i < amount; i++)
         {
             var seed = key.Y * 1000 + i;

@@ -27,7 +27,7 @@ internal sealed class SceneryRoll
         if (chunk.X < 0 || chunk.Y < 0 || level == SceneryLevel.Off)
             return;
         GatherClearings(chunk.X * GroundCell.Size, chunk.Y * GroundCell.Size);
-        var amount = level switch { SceneryLevel.Low => 0.35f, SceneryLevel.Medium => 0.65f, _ => 1 };
+        var amount = ViewSettings.AmountOf(level);
         for (var row = 0; row < Cells; row++)
             for (var column = 0; column < Cells; column++)
                 FillCell(chunk.X * Cells + column, chunk.Y * Cells + row, amount, modelCounts, props);

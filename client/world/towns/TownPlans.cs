@@ -7,7 +7,9 @@ namespace Game.Client;
 /// <summary>Roads between the towns, and in the towns streets, plazas, walls and lots: flat layers on the ground.</summary>
 internal sealed class TownPlans : Component
 {
-    private const float WorldRoadWidth = 300, WallWidth = 50, GateGap = 320, GateReach = 200, LotEdge = 18;
+    /// <summary>Of the roads between the towns, as they are drawn.</summary>
+    public const float WorldRoadWidth = 300;
+    private const float WallWidth = 50, GateGap = 320, GateReach = 200, LotEdge = 18;
     private const float RutApart = 105, RutWidth = 42;
 
     private static readonly GroundMix Earth = new(new(0, 0.1f, 0, 0)), Stone = new(new(0, 1, 0, 0));

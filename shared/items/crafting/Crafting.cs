@@ -27,6 +27,7 @@ public static partial class Crafting
     public static IReadOnlyList<int> LevelStep { get; } =
         [800, 2_000, 28_000, 120_000, 240_000, 400_000, 600_000, 880_000, 1_200_000, 1_600_000];
 
+    /// <summary>What a character wears; of it, all but shields take scrolls.</summary>
     public static bool IsGearSlot(EquipSlot slot) =>
         slot is EquipSlot.Weapon or EquipSlot.Armor or EquipSlot.Shield or EquipSlot.Jewel;
 

@@ -8,7 +8,6 @@ namespace Game.Client;
 internal static class SheetPages
 {
     private const float ValueAt = 124, SecondAt = 290, Width = 552;
-    private const float FavorPerStage = 0.5f;
 
     public static string Basic(SheetSource source)
     {
@@ -62,7 +61,7 @@ internal static class SheetPages
         if (source.Favor is { } favor)
             text.Head("Other")
                 .Pair("Charisma", $"{favor.CharismaLifetime:N0} ({favor.CharismaCurrent})")
-                .Pair("Favor", $"{favor.Points:N0} / {WayfarerFavor.MaxPoints:N0}", "Stage", $"{favor.Stage}  (+{MathF.Round(favor.Stage * FavorPerStage * 100)}%)")
+                .Pair("Favor", $"{favor.Points:N0} / {WayfarerFavor.MaxPoints:N0}", "Stage", $"{favor.Stage}  (+{MathF.Round(favor.Stage * WayfarerFavor.BonusPerStage * 100)}%)")
                 .Pair("Blessing", favor.BlessingActive ? "ACTIVE" : $"{favor.BlessingPercent} / 100", "Kill fill", Times(favor.BlessingFillRate))
                 .Pair("Exp rate", Times(favor.ExpRate), "SP rate", Times(favor.SpRate))
                 .Pair("Gold rate", Times(favor.GoldRate), "Drop rate", Times(favor.DropRate));

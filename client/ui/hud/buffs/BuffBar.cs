@@ -10,7 +10,7 @@ namespace Game.Client;
 /// </summary>
 internal sealed class BuffBar : Element
 {
-    private const int PerRow = 6, Limit = 20;
+    private const int PerRow = 6, Limit = GameConstants.MaxBuffSlots;
     private const float Step = 47, RowStep = 50, Left = 12, Top = -148, ButtonLeft = 294;
     private const float CommandLine = 74, PartyHeader = 40, PartyMember = 56;   // what stands below the effects
 

@@ -6,8 +6,6 @@ namespace Game.Client;
 /// <summary>The words of the crafts.</summary>
 internal static class CraftTexts
 {
-    public const string TrialRecipe = Crafting.HammerRecipeId;
-
     public static string NameOf(CraftType type) => type switch
     {
         CraftType.Weapon => "Weaponsmith",

@@ -66,7 +66,7 @@ internal sealed class CraftingWindow : Window
         keeper.Color = useKeeper ? UiKit.TabActive : UiKit.PanelLight;
         UiKit.SetButtonText(amount, Counts[count] < 1000 ? $"Count: x{Counts[count]}" : "Count: max");
         amount.Color = count == 0 ? UiKit.PanelLight : UiKit.TabActive;
-        var canCraft = boot.Craft.IsCrafter || boot.Craft.KnownRecipes.ContainsKey(CraftTexts.TrialRecipe);
+        var canCraft = boot.Craft.IsCrafter || boot.Craft.KnownRecipes.ContainsKey(Crafting.HammerRecipeId);
         keeper.Visible = canCraft && tab != Tab.Points;
         amount.Visible = canCraft && tab == Tab.Craft;
         ShowTabs(canCraft);

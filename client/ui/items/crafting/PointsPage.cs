@@ -18,7 +18,7 @@ internal sealed class PointsPage(GameUi ui, ScrollList list)
         AddRespec();
         list.Note($"Slots {boot.Craft.SlotsUsed}/{boot.Craft.Slots}. Each crafting level adds {Crafting.SlotsPerLevel}. Forgetting a recipe frees its slot and refunds nothing.", size: 14);
         foreach (var (id, percent) in boot.Craft.KnownRecipes.OrderBy(known => known.Key, StringComparer.Ordinal))
-            if (id != CraftTexts.TrialRecipe && RecipeCatalog.Get(id) is { } recipe)
+            if (id != Crafting.HammerRecipeId && RecipeCatalog.Get(id) is { } recipe)
                 AddRecipe(recipe, percent);
     }
 
