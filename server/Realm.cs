@@ -33,7 +33,8 @@ internal sealed class Realm : IDisposable
         Likes = new(World);
         Mentors = new(World, Accounts);
         Favor = new(World, Mentors);
-        var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties, Favor)));
+        Duels = new(World, Tuning);
+        var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties, Favor), Duels));
         var healing = new Healing(World);
         var strikes = new Strikes(World, wounds, healing);
         var targets = new Targets(World, Parties);
@@ -47,6 +48,7 @@ internal sealed class Realm : IDisposable
         var procs = new Procs(World, Parties, Impact);
         Casting = new(World, new Aims(World, Parties), new SkillUse(World, Impact, dashes, grounds, whisps, new Revivals(Parties)), Impact, charges, procs);
         wounds.Shaken += Impact.EffectsChanged;
+        wounds.Struck += Duels.Struck;
         wounds.Struck += Casting.Struck;
         wounds.Struck += charges.Struck;
         wounds.Struck += procs.Struck;
@@ -66,7 +68,7 @@ internal sealed class Realm : IDisposable
         Chat = new(World, Acquaintances);
         Words = new(Door, Mentors);
         StaffItems = new(World);
-        Staff = new(World, Door, Impact, StaffItems);
+        Staff = new(World, Door, Impact, StaffItems, Favor);
         minds = new(World);
         recovery = new(World, Tuning);
         itemTimes = new(World, Impact);
@@ -108,6 +110,7 @@ internal sealed class Realm : IDisposable
     public PlayerWords Words { get; }
     public Parties Parties { get; }
     public Acquaintances Acquaintances { get; }
+    public Duels Duels { get; }
     public Favor Favor { get; }
     public Likes Likes { get; }
     public Mentors Mentors { get; }
@@ -140,6 +143,7 @@ internal sealed class Realm : IDisposable
         Barter.Step();
         Ranks.Step();
         Favor.Step();
+        Duels.Step();
         Door.Step();
 
         // Nobody is told of a gain that a crash could take back.

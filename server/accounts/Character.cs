@@ -49,6 +49,11 @@ internal sealed class Character
     public string?[] SkillBar { get; set; } = [];
     public List<CharacterQuestState> Quests { get; init; } = [];
     public Dictionary<string, DateOnly> Dailies { get; init; } = []; // When each daily quest was last done.
+    public bool Pvp { get; set; } // May strike other players.
+    public bool CounterAttack { get; set; }
+    public int Karma { get; set; }
+    public int PkCount { get; set; }
+    public int PvpCount { get; set; }
     public List<string> Friends { get; init; } = []; // Names. Only those who have named each other are friends.
     public List<string> Blocked { get; init; } = [];
     public SocialOptions Refuses { get; set; }

@@ -47,7 +47,7 @@ internal static class Promotions
     };
 
     private static bool Meets(Player player, ClassChangeRequirements.Requirement row) =>
-        player.Level >= row.MinLevel && row.RequiredItemIds.All(item => player.Bag.Count(item) > 0);
+        player.Level >= row.MinLevel && (RateConfig.FreeClassChange || row.RequiredItemIds.All(item => player.Bag.Count(item) > 0));
 
     private static ClassChangeOption OptionOf(Player player, ClassChangeRequirements.Requirement row)
     {

@@ -2,13 +2,14 @@ using Game.Shared;
 
 namespace Game.Server;
 
-internal sealed class Deaths(World world, Rewards rewards)
+internal sealed class Deaths(World world, Rewards rewards, Duels duels)
 {
     public void Kill(Creature victim, Creature killer)
     {
         victim.Die();
         if (victim is Player fallen)
         {
+            duels.Killed(fallen, killer);
             fallen.StopActing();
             fallen.Cast = null;
             var preserved = Preserve(fallen);
@@ -20,7 +21,10 @@ internal sealed class Deaths(World world, Rewards rewards)
         }
         world.Tell(victim, Pushes.Combat, new(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
         if (victim is Mob mob && killer is Player player)
+        {
             rewards.Give(player, mob);
+            duels.Killed(player);
+        }
     }
 
     // One blessing may be lost in place of all others.

@@ -21,7 +21,7 @@ internal sealed class Favor(World world, Mentors mentors)
                 Fill(player, WayfarerBlessing.PerCombatMinute / 60);
             if (world.Tick % Minute != 0 && gauge.CountedAt.AddMinutes(1) > DateTime.UtcNow)
                 continue;
-            gauge.Points = WayfarerFavor.Credit(gauge.Points, (DateTime.UtcNow - gauge.CountedAt).TotalMinutes, WayfarerFavor.DefaultPerMinute);
+            gauge.Points = WayfarerFavor.Credit(gauge.Points, (DateTime.UtcNow - gauge.CountedAt).TotalMinutes, RateConfig.FavorPerMinute);
             gauge.CountedAt = DateTime.UtcNow;
             player.News |= Subject.Favor;
         }

@@ -20,7 +20,7 @@ internal sealed class Fighting(World world, Strikes strikes)
             return;
         if (!Sides.AreFoes(player, target))
         {
-            player.Say("You cannot attack that.");
+            player.Say(target is Player ? "You cannot attack this player here and now." : "You cannot attack that.");
             return;
         }
         if (player.MoveState == MoveState.Sitting)
@@ -45,7 +45,7 @@ internal sealed class Fighting(World world, Strikes strikes)
         {
             if (attacker.Enemy is not { } enemy)
                 continue;
-            if (enemy.Dead || world.Find(enemy.Id) == null)
+            if (enemy.Dead || world.Find(enemy.Id) == null || (enemy is Player && !Sides.AreFoes(attacker, enemy)))
                 attacker.Enemy = null;
             else if (!attacker.Effects.Stun && !attacker.Carried && attacker is not Player { Cast: not null }
                 && Walking.Approach(attacker, enemy, attacker.Stats.Reach) && attacker.NextSwingAt <= world.Tick)

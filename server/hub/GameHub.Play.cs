@@ -17,8 +17,8 @@ internal sealed partial class GameHub
     public void InspectTarget(Guid targetId, bool withDrops) => Play(player => TargetSheet.Show(realm.World, player, targetId, withDrops));
     public void Respawn() => Play(Deaths.Respawn);
     public void ResurrectResponse(bool accept) => Play(player => Revivals.Answer(player, accept));
-    public void TogglePvp(bool enabled) => Missing("fights between players");
-    public void ToggleCounterAttack(bool enabled) => Missing("fights between players");
+    public void TogglePvp(bool enabled) => Play(player => realm.Duels.Toggle(player, enabled));
+    public void ToggleCounterAttack(bool enabled) => Play(player => realm.Duels.ToggleCounterAttack(player, enabled));
 
     public void ToggleAutoHunt(bool enabled) => Play(player => realm.Hunting.Toggle(player, enabled));
     public void SetAutoHuntConfig(AutoHuntConfigDto config) => Play(player => realm.Hunting.SetConfig(player, config));

@@ -25,7 +25,7 @@ internal sealed partial class GameHub
     public void DebugSp(long amount) => Staff(player => realm.Staff.GiveSkillPoints(player, amount));
     public void DebugTeleport(float x, float y) => Staff(player => realm.Staff.Teleport(player, x, y));
     public void DebugGive(string? defId, int quantity) => Staff(player => realm.Staff.Give(player, defId, quantity));
-    public void DebugKarma(int delta) => Missing("karma");
+    public void DebugKarma(int delta) => Staff(player => realm.Duels.AddKarma(player, delta));
     public void DebugBecomeCrafter() => Staff(Workshops.MakeCrafter);
     public void DebugSetCraftLevels(int generic, int weapon, int armour, int jewels, int apothecary, int scribe) => Staff(player => Workshops.SetLevels(player, [generic, weapon, armour, jewels, apothecary, scribe]));
     public void DebugSecondClass(int classId) => Staff(player => ClassChanges.TakeSecond(player, classId));

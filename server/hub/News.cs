@@ -42,6 +42,7 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
         Push(Subject.Quests, Pushes.QuestMarks, () => QuestPages.MarksOf(player, world));
         Push(Subject.Classes, Pushes.Subclasses, () => ClassChanges.ListOf(character));
         Push(Subject.Favor, Pushes.Favor, () => favor.Describe(player));
+        Push(Subject.Pvp, Pushes.PvpState, () => Duels.Describe(character));
         Push(Subject.Titles, Pushes.Titles, () => ranks.TitlesOf(player));
         Push(Subject.Storage, Pushes.Warehouse, () => new([.. character.Warehouse]));
         Push(Subject.Storage, Pushes.AccountWarehouse, () => new([.. player.Account.Warehouse]));

@@ -51,8 +51,12 @@ internal sealed class Parties(World world, Acquaintances acquaintances)
         if (Of(guest) != null || Of(host)?.Members.Count >= MaxMembers)
             return;
         if (Of(host) is not { } party)
+        {
             parties.Add(party = new(host));
+            host.Fellows = party.Members;
+        }
         party.Members.Add(guest);
+        guest.Fellows = party.Members;
         Say(party, $"{guest.Name} joined the party.");
         Tell(party);
     }
@@ -63,6 +67,7 @@ internal sealed class Parties(World world, Acquaintances acquaintances)
         if (Of(player) is not { } party)
             return;
         party.Members.Remove(player);
+        player.Fellows = null;
         player.Client?.Push(Pushes.Party, new([]));
         Say(party, $"{player.Name} left the party.");
         if (party.Leader == player && party.Members.Count > 0)
@@ -74,7 +79,10 @@ internal sealed class Parties(World world, Acquaintances acquaintances)
         }
         parties.Remove(party);
         foreach (var last in party.Members)
+        {
+            last.Fellows = null;
             last.Client?.Push(Pushes.Party, new([]));
+        }
     }
 
     public void Kick(Player leader, Guid memberId)

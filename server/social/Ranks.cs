@@ -79,6 +79,8 @@ internal sealed class Ranks(World world, AccountStore accounts, WorldDoor door)
         {
             "level" => character.Level,
             "gold" => character.Gold,
+            "pvp" => character.PvpCount,
+            "pk" => character.PkCount,
             "online" => character.SecondsPlayed,
             "charisma" => character.Likes.Current,
             _ => 0L,

@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>The powers of staff accounts, among them words that make a client's troubles happen on purpose.</summary>
-internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact, StaffItems items)
+internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact, StaffItems items, Favor favor)
 {
     private const string Words = "bag NAME, give NAME, who NAME, tp NAME, tpme NAME, god, look BODY HAIR COLOUR SKIN, resetlimits, "
         + "kick [name], drop [name], heal, buff SKILL, clearbuffs, time HOUR, notice TEXT";
@@ -131,9 +131,9 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         staff.Renew();
     }
 
-    private static AdminWhoDto SheetOf(Player player) => new(
+    private AdminWhoDto SheetOf(Player player) => new(
         player.Name, player.Sheet with { SkillPoints = player.Character.SkillPoints }, Array.Find(ClassChanges.ListOf(player.Character).Classes!, own => own.Active),
-        PvpCount: 0, PkCount: 0, Karma: 0, PvpEnabled: false, Favor: null, player.Character.Gold, player.Account.Platinum);
+        player.Character.PvpCount, player.Character.PkCount, player.Character.Karma, player.Character.Pvp, favor.Describe(player), player.Character.Gold, player.Account.Platinum);
 
     private void TellAll<T>(Push<T> push, T payload)
         where T : class

@@ -12,8 +12,8 @@ internal sealed class Tuning
     {
         path = Path.Combine(folder, "tuning.json");
         Values = new(
-            ExpRate: 1, SpRate: 1, DropChanceRate: 1, GoldRate: 1, KarmaBase: 0, KarmaConsecGrowth: 1, KarmaLevelGrowth: 1, KarmaLossPerDeath: 0,
-            KarmaLossPerMob: 0, IdleCapSeconds: 0, OfflineCapSeconds: 0, GraceSeconds: 300);
+            ExpRate: 1, SpRate: 1, DropChanceRate: 1, GoldRate: 1, KarmaBase: 100, KarmaConsecGrowth: 1.5f, KarmaLevelGrowth: 1.05f, KarmaLossPerDeath: 100,
+            KarmaLossPerMob: 1, IdleCapSeconds: 0, OfflineCapSeconds: 0, GraceSeconds: 300);
         try
         {
             if (File.Exists(path))

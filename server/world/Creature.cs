@@ -41,7 +41,7 @@ internal abstract class Creature(string key)
     public bool Carried { get; set; }
 
     /// <summary>Something that others see often change has changed: place, health and the like.</summary>
-    public bool Changed { get; protected set; }
+    public bool Changed { get; set; }
 
     /// <summary>Something that others see rarely change has changed: level, looks, weapon.</summary>
     public bool Renewed { get; private set; }

@@ -103,6 +103,14 @@ internal sealed class Player : Creature
     /// <summary>The client is still to be told of a new level.</summary>
     public bool LeveledUp { get; set; }
 
+    /// <summary>Others may strike the player until then; 0 when it is at peace.</summary>
+    public long FlaggedUntil { get; set; }
+    public int MurdersInARow { get; set; }
+    public PvpFlag Flag => Character.Karma > 0 ? PvpFlag.Pk : FlaggedUntil > 0 ? PvpFlag.Flagged : PvpFlag.Innocent;
+
+    /// <summary>The members of its party, the same list for all of them; null without a party.</summary>
+    public List<Player>? Fellows { get; set; }
+
     /// <summary>The class and level up to which growing has been rewarded.</summary>
     public (int ClassSlot, int Level) GrownTo { get; set; }
 
@@ -235,7 +243,7 @@ internal sealed class Player : Creature
 
     public override EntityDto ToEntity() =>
         new(Id, Name, EntityKind.Player, Character.Race, Character.BaseClass, X, Y, Speed, Level, Hp, Stats.MaxHp, Mp, Stats.MaxMp,
-            Character.SecondClass, Character.ThirdClass, Dead, Disconnected: Client == null, Warp: Warp,
+            Character.SecondClass, Character.ThirdClass, Dead, Disconnected: Client == null, Flag: Flag, Warp: Warp,
             Title: Character.Title == TitleCatalog.Custom ? Character.OwnTitle : TitleCatalog.Text(Character.Title),
             TitleColor: Character.Title == TitleCatalog.Custom ? Character.OwnTitleColor : TitleCatalog.ColorHex(Character.Title),
             Weapon: Weapon,
@@ -244,7 +252,7 @@ internal sealed class Player : Creature
             Gender: Character.Gender, Hair: Character.Hair, HairColor: Character.HairColor, Skin: Character.Skin,
             Armor: Outfit.Wears(def => def.ArmorSlot == ArmorSlot.Body));
 
-    public override EntityLean ToLean() => base.ToLean() with { Disconnected = Client == null };
+    public override EntityLean ToLean() => base.ToLean() with { Disconnected = Client == null, Flag = Flag };
 
     private void Leave()
     {

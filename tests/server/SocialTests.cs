@@ -78,6 +78,33 @@ public sealed class SocialTests : IDisposable
         Assert.Equal(WayfarerBlessing.DurationSeconds, player.Character.Favor.BlessingSecondsLeft);
     }
 
+    [Fact]
+    public void OnlyWhoeverWantsToFightStrikesPlayersAndMurderIsRemembered()
+    {
+        var (hunter, walker) = (Enter(), Enter());
+        hunter.JumpTo(10000, 10000);
+        walker.JumpTo(10010, 10000);
+        realm.Realm.Fighting.Attack(hunter, walker.Id);
+        Assert.Null(hunter.Enemy);
+
+        realm.Realm.Duels.Toggle(hunter, on: true);
+        realm.Realm.Duels.ToggleCounterAttack(walker, on: true);
+        realm.Realm.Fighting.Attack(hunter, walker.Id);
+        for (var i = 0; i < 100 && hunter.Flag == PvpFlag.Innocent; i++)
+            realm.Step();
+        Assert.Equal(PvpFlag.Flagged, hunter.Flag);
+        Assert.Equal(hunter, walker.Enemy);
+
+        walker.Enemy = null;
+        walker.FlaggedUntil = 0;
+        realm.Realm.Duels.Killed(walker, hunter);
+        Assert.Equal((PvpFlag.Pk, 1, 0), (hunter.Flag, hunter.Character.PkCount, hunter.Character.PvpCount));
+
+        hunter.JumpTo(24000, 24000); // a town is at peace
+        walker.JumpTo(24010, 24000);
+        Assert.False(Sides.AreFoes(hunter, walker));
+    }
+
     // Characters of real accounts, which others can find by name.
     private Player Enter(int level = 30)
     {
