@@ -1,5 +1,4 @@
 // Included in front of every shader.
-// Values that pass from vertex to fragment are "centroid": otherwise thin triangles seen from the side sparkle.
 // World: x east, y up, z north. Colours that are handed in are gamma-encoded; light is computed in linear values.
 layout(std140) uniform Frame
 {

@@ -1,9 +1,9 @@
 // alpha: a disc of light on the ground, a little stronger at its rim. For a quad
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec2 across;
-centroid out vec4 shown;
-centroid out float size;
+out vec3 place;
+out vec2 across;
+out vec4 shown;
+out float size;
 
 void main()
 {
@@ -17,10 +17,10 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec2 across;
-centroid in vec4 shown;
-centroid in float size;
+in vec3 place;
+in vec2 across;
+in vec4 shown;
+in float size;
 out vec4 result;
 
 void main()

@@ -17,9 +17,11 @@ out vec4 result;
 void main()
 {
     vec3 light = max(texture(surfaceTexture, at).rgb, 0.0) + texture(noiseTexture, at).rgb;   // the second is the halo
-    // Colours up to 0.8 stay as they are; brighter light bends softly towards white.
+    // Colours up to 0.8 stay as they are. Brighter light is dimmed as a whole, so that it keeps its colour, and turns a little paler.
     vec3 over = max(light - 0.8, 0.0);
-    light = min(light, 0.8) + 0.2 * over / (over + 0.2);
+    vec3 pale = min(light, 0.8) + 0.2 * over / (over + 0.2);
+    float peak = max(max(light.r, light.g), light.b), most = max(max(pale.r, pale.g), pale.b);
+    light = mix(light * most / max(peak, 0.001), pale, 0.4);
     vec3 shown = pow(light, vec3(1.0 / 2.2));
     // The painter's varnish: fuller colours, firmer contrast, warm lights and cool darks.
     float bright = dot(shown, vec3(0.3, 0.59, 0.11));

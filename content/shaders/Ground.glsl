@@ -1,9 +1,9 @@
 // opaque: the ground and what lies flat on it. Details: grass, paving, snow, wetness; the rest is bare earth and rock
-// Alpha of the ground itself: below a half the floor of a wood, above it heat. Alpha of layers on it: their edge.
+// The colour is that of the ground below the snow. Alpha of the ground itself: below a half the floor of a wood, above it heat. Alpha of layers on it: their edge.
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec4 shown;
-centroid out vec4 made;
+out vec3 place;
+out vec4 shown;
+out vec4 made;
 
 void main()
 {
@@ -16,9 +16,9 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec4 shown;
-centroid in vec4 made;
+in vec3 place;
+in vec4 shown;
+in vec4 made;
 out vec4 result;
 
 // Patterns that the materials share. Most channels of the relief are heights around 0: cobbles, grass, rock, snow.
@@ -30,25 +30,17 @@ vec4 broad, middle, fine;       // areas some metres wide, in three sizes
 bool layer;
 float grass, paving, rock, woods, heat, wet;
 
-// Where snow ends it lies in islands, not as a veil over everything. Takes the snow's part out of the mixed colour.
-float snowCover(inout vec3 colour, out vec3 white, out float thin)
+// Where snow ends it lies in islands, not as a veil over everything.
+float snowCover()
 {
-    float lies = made.z;
-    white = colour;
-    thin = 1.0;
-    if (lies > 0.01 && lies < 0.99)
-    {
-        white = vec3(0.41, 0.46, 0.55);
-        colour = max((colour - lies * white) / (1.0 - min(lies, 0.8)), colour * 0.3);
-        lies = smoothstep(0.42, 0.56, lies + (middle.r - 0.5) * 0.7 + (fine.r - 0.5) * 0.4 - relief.g * 0.3);
-        thin = (1.0 - lies) / (1.0 - made.z);
-    }
-    return lies;
+    float lies = smoothstep(0.42, 0.56, made.z + (middle.r - 0.5) * 0.7 + (fine.r - 0.5) * 0.4 - relief.g * 0.3);
+    return mix(lies * smoothstep(0.0, 0.1, made.z), 1.0, smoothstep(0.85, 0.99, made.z));
 }
 
 // Drifts that the wind has drawn out, blue in their lee, and frozen ground that looks through.
-vec3 snowColour(vec3 white, float lies, vec2 towards, inout float rise)
+vec3 snowColour(float lies, vec2 towards, inout float rise)
 {
+    vec3 white = mix(vec3(0.46, 0.51, 0.59), vec3(0.33, 0.39, 0.49), smoothstep(0.3, 0.7, broad.g * 0.6 + middle.g * 0.4));
     const mat2 wind = mat2(0.016, -0.051, 0.012, 0.068);
     vec2 blown = wind * place.xz + broad.r * 0.06;
     float drift = 0.5;
@@ -210,16 +202,14 @@ void main()
     if (layer)
         colour = mix(colour, vec3(0.105, 0.095, 0.080), 0.38 * paving);   // dust on coloured stones
 
-    vec3 white;
-    float thin;
-    float lies = snowCover(colour, white, thin);
+    float lies = snowCover();
     float bare = smoothstep(0.37, 0.33, middle.b * 0.6 + fine.b * 0.25 + broad.g * 0.15 + large.g * 0.2) * (1.0 - 0.5 * woods);
     vec3 green = grassColour(colour, bare), earth = earthColour(colour);
     float heath = (layer ? 0.0 : 1.0) * smoothstep(0.25, 0.45, grass) * smoothstep(0.9, 0.65, grass) * (1.0 - wet);
     if (heath > 0.0)
         addHeather(heath, green, earth);
-    vec3 snow = snowColour(white, lies, towards, rise);
-    colour = (green * grass + pavingColour(colour) * paving + earth * rock) * thin + snow * lies;
+    vec3 snow = snowColour(lies, towards, rise);
+    colour = mix((green * grass + pavingColour(colour) * paving + earth * rock) / max(1.0 - made.z, 0.01), snow, lies);
     if (woods > 0.02)
         colour = withLitter(colour, lies);
     if (grass > 0.5 && !layer)

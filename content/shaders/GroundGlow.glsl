@@ -1,8 +1,8 @@
 // additive: pools of lamplight on paved ground
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec2 across;
-centroid out vec3 shown;
+out vec3 place;
+out vec2 across;
+out vec3 shown;
 
 void main()
 {
@@ -17,9 +17,9 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec2 across;
-centroid in vec3 shown;
+in vec3 place;
+in vec2 across;
+in vec3 shown;
 out vec4 result;
 
 void main()

@@ -2,8 +2,8 @@
 const int CROWN = 0, CONE = 1, BRANCHES = 2, BLOCK = 3, SPOT = 4;
 
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec2 from;         // metres from the foot: away from the sun, and across
+out vec3 place;
+out vec2 from;         // metres from the foot: away from the sun, and across
 flat out vec4 size;             // spread, height, and half the width and depth of a block
 flat out vec4 axes;             // of a block, seen along the light
 
@@ -26,8 +26,8 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec2 from;
+in vec3 place;
+in vec2 from;
 flat in vec4 size;
 flat in vec4 axes;
 out vec4 result;

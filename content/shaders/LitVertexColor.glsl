@@ -1,10 +1,10 @@
 // opaque: ground and scenery in vertex colours, with a fine grain
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec3 facing;
-centroid out vec3 own;          // light that needs no sun
-centroid out vec3 sunny;        // light that the sun adds
-centroid out float receives;
+out vec3 place;
+out vec3 facing;
+out vec3 own;          // light that needs no sun
+out vec3 sunny;        // light that the sun adds
+out float receives;
 
 void main()
 {
@@ -22,11 +22,11 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec3 facing;
-centroid in vec3 own;
-centroid in vec3 sunny;
-centroid in float receives;
+in vec3 place;
+in vec3 facing;
+in vec3 own;
+in vec3 sunny;
+in float receives;
 out vec4 result;
 
 void main()

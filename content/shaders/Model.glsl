@@ -1,12 +1,12 @@
 // opaque: figures, buildings and everything else that is lit
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec3 facing;
-centroid out vec3 own;          // light that needs no sun
-centroid out vec3 sunny;        // light that the sun adds
-centroid out vec2 texturePlace;
-centroid out float receives;
-centroid out float opacity;
+out vec3 place;
+out vec3 facing;
+out vec3 own;          // light that needs no sun
+out vec3 sunny;        // light that the sun adds
+out vec2 texturePlace;
+out float receives;
+out float opacity;
 
 void main()
 {
@@ -27,13 +27,13 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec3 facing;
-centroid in vec3 own;
-centroid in vec3 sunny;
-centroid in vec2 texturePlace;
-centroid in float receives;
-centroid in float opacity;
+in vec3 place;
+in vec3 facing;
+in vec3 own;
+in vec3 sunny;
+in vec2 texturePlace;
+in float receives;
+in float opacity;
 out vec4 result;
 
 void main()

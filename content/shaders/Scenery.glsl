@@ -1,11 +1,12 @@
-// opaque: plants, stones and buildings
+// opaque, fades: plants, stones and buildings
 #ifdef VERTEX
 out vec3 fromEye;
-centroid out vec3 smoothFacing;
-centroid out vec3 shown;
-centroid out float receives;
-centroid out float shine;
-centroid out float above;       // metres over its foot
+out vec3 smoothFacing;
+out vec3 shown;
+out float receives;
+out float shine;
+out float above;       // metres over its foot
+out float opacity;
 
 void main()
 {
@@ -21,17 +22,19 @@ void main()
     receives = more.w;
     shine = more.z;
     above = worldPlace.y - rowY.w;
+    opacity = tint.a;
     gl_Position = viewProjection * vec4(worldPlace, 1.0);
 }
 #endif
 
 #ifdef FRAGMENT
 in vec3 fromEye;
-centroid in vec3 smoothFacing;
-centroid in vec3 shown;
-centroid in float receives;
-centroid in float shine;
-centroid in float above;
+in vec3 smoothFacing;
+in vec3 shown;
+in float receives;
+in float shine;
+in float above;
+in float opacity;
 out vec4 result;
 
 // What stands between the camera and the player's character opens: 0 in the middle of the opening, 1 outside.
@@ -76,15 +79,17 @@ void main()
     }
     if (COVER.a > 0.0)
     {
-        // Snow and moss lie in patches on what faces up.
+        // Snow and moss lie in patches on what faces up, and never on walls.
         float patches = texture(noiseTexture, place.xz * 0.33 + place.y * 0.21).r * 0.65 + texture(noiseTexture, place.zx * 1.1 - place.y * 0.4).g * 0.35;
         float lies = (0.5 * facing.y + 0.9 * patches - 0.45) * smoothstep(0.0, 0.35, facing.y) - (1.0 - COVER.a) * 0.8;
-        colour = mix(colour, toLinear(COVER.rgb) * clamp(0.5 + 3.0 * dot(shown, vec3(1.0)), 0.55, 1.0), smoothstep(-0.07, 0.07, lies));
+        colour = mix(colour, toLinear(COVER.rgb) * clamp(0.5 + 3.0 * dot(shown, vec3(1.0)), 0.55, 1.0), smoothstep(0.01, 0.13, lies));
     }
     vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);
     light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
     if (lamps[0].w > 0.0)
         light += lamplight(place, facing);
+    // Of a house that has turned to glass the foot of the walls stays.
+    shows *= mix(opacity, 1.0, smoothstep(0.3, 0.05, above));
     result = vec4(withFog(colour * (light + shine), place), shows);
 }
 #endif

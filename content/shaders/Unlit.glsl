@@ -1,8 +1,8 @@
 // opaque (a material may make it transparent): one colour, or a picture, without light
 #ifdef VERTEX
-centroid out vec3 place;
-centroid out vec4 plain;
-centroid out vec2 texturePlace;
+out vec3 place;
+out vec4 plain;
+out vec2 texturePlace;
 
 void main()
 {
@@ -15,9 +15,9 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-centroid in vec3 place;
-centroid in vec4 plain;
-centroid in vec2 texturePlace;
+in vec3 place;
+in vec4 plain;
+in vec2 texturePlace;
 out vec4 result;
 
 void main()

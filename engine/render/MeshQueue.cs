@@ -169,7 +169,7 @@ internal sealed unsafe class MeshQueue(RenderState state)
     /// <summary>A see-through solid: its depth first, so that no inner side shines through its front.</summary>
     private void DrawFading(Batch batch, int first, int count)
     {
-        if (Shader.Find("FadeLit") is not { } shader)
+        if ((batch.Material.Shader.Fades ? batch.Material.Shader : Shader.Find("FadeLit")) is not { } shader)
             return;
         state.UseMaterial(batch.Material, TraitsOf(batch), shader);
         gl.ColorMask(false, false, false, false);

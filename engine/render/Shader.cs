@@ -23,11 +23,14 @@ public sealed partial class Shader
         var traits = source[..source.IndexOf('\n')];
         Blend = traits.Contains("shade:") ? Blend.Shade : traits.Contains("additive") ? Blend.Additive : traits.Contains("alpha") ? Blend.Alpha : Blend.Opaque;
         DoubleSided = traits.Contains("double-sided");
+        Fades = traits.Contains("fades");
     }
 
     public string Name { get; }
     public Blend Blend { get; }
     public bool DoubleSided { get; }
+    /// <summary>It can draw things see-through by itself; others leave that to FadeLit.</summary>
+    public bool Fades { get; }
     internal string Source { get; }
 
     /// <summary>Where the shaders lie. Changing it forgets those already found.</summary>

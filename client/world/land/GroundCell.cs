@@ -79,8 +79,8 @@ internal sealed class GroundCell
     }
 
     /// <summary>The colour without its fine brightness, what the ground is made of, and how much of it is lava's.</summary>
-    /// <param name="cold">Leaves the glow out of lava's colour.</param>
-    public void Blended(float x, float y, float noise, bool cold, out Vector3 colour, out GroundMix mix, out float lava)
+    /// <param name="bare">Leaves out what the ground's shader adds: the glow of lava, and the snow on top.</param>
+    public void Blended(float x, float y, float noise, bool bare, out Vector3 colour, out GroundMix mix, out float lava)
     {
         lava = 0;
         if (sites.Length == 0)
@@ -98,7 +98,7 @@ internal sealed class GroundCell
                 if (weights[i] == 0)
                     continue;
                 var molten = sites[i].Biome == GroundBiome.Lava;
-                colour += weights[i] * GroundColours.OfBiome(sites[i].Biome, molten && cold ? 0 : noise);
+                colour += weights[i] * (bare && sites[i].Biome == GroundBiome.Snow ? GroundColours.Frozen : GroundColours.OfBiome(sites[i].Biome, bare && molten ? 0 : noise));
                 lava += molten ? weights[i] / sum : 0;
                 parts += weights[i] * GroundMix.Of(sites[i].Biome).Parts;
             }
@@ -106,6 +106,7 @@ internal sealed class GroundCell
             mix = new(parts / sum);
         }
 
+        var stones = bare ? Vector3.Lerp(GroundColours.Paving, GroundColours.FrozenPaving, mix.Snow) : GroundColours.Paving;
         foreach (var town in towns)
         {
             var (dx, dy) = (town.X - x, town.Y - y);
@@ -114,7 +115,7 @@ internal sealed class GroundCell
                 continue;
             var t = Math.Clamp((distance - (town.Radius - PavedFrom)) / (PavedFrom + PavedTo), 0, 1);
             var paved = Math.Clamp(0.9f * (1 - t * t * (3 - 2 * t)), 0, 1);
-            colour += (GroundColours.Paving * (0.95f + 0.1f * noise) - colour) * paved;
+            colour += (stones * (0.95f + 0.1f * noise) - colour) * paved;
             mix = mix.Paved(paved);
             lava *= 1 - paved;
         }

@@ -9,6 +9,8 @@ internal static class GroundColours
 {
     /// <summary>Where there is no land.</summary>
     public static readonly Color Deep = new(0.09f, 0.09f, 0.10f);
+    /// <summary>Below the snow.</summary>
+    public static readonly Vector3 Frozen = new(0.34f, 0.34f, 0.29f), FrozenPaving = new(0.34f, 0.36f, 0.38f);
     public static readonly Vector3 Paving = new(0.37f, 0.35f, 0.31f);
 
     private static readonly (Vector3 Low, Vector3 High)[] ByBiome =
@@ -57,7 +59,7 @@ internal static class GroundColours
             for (var column = 0; column < side; column++)
             {
                 var (px, py) = (x + column * step, y + row * step);
-                var (colour, mix, heat) = At(cell, px, py, cold: true);
+                var (colour, mix, heat) = At(cell, px, py, bare: true);
                 var woods = px < 0 || py < 0 ? 0 : (1 - mix.Paving) * WoodsAt(px, py);
                 colours[row * side + column] = colour.WithAlpha(0.5f + 0.5f * (heat - woods * (1 - heat))).Packed;
                 mixes[row * side + column] = mix.Packed;
@@ -78,7 +80,7 @@ internal static class GroundColours
         return low + (high - low) * part;
     }
 
-    private static (Color, GroundMix, float Heat) At(GroundCell cell, float x, float y, bool cold = false)
+    private static (Color, GroundMix, float Heat) At(GroundCell cell, float x, float y, bool bare = false)
     {
         var bright = 0.93f + 0.14f * ValueNoise.At(x / 170 + 41.7f, y / 170 + 23.9f);
         if (x < 0 || y < 0)
@@ -86,7 +88,7 @@ internal static class GroundColours
         var coarse = ValueNoise.At(x / 900, y / 900);
         var fine = ValueNoise.At((0.8f * x + 0.6f * y) / 300 + 17.3f, (0.8f * y - 0.6f * x) / 300 + 5.1f);
         var noise = 0.65f * coarse + 0.35f * fine;
-        cell.Blended(x, y, noise, cold, out var colour, out var mix, out var lava);
+        cell.Blended(x, y, noise, bare, out var colour, out var mix, out var lava);
         colour *= bright;
         // The ground's shader draws the seams: colours alone would show the corners of the mesh.
         return (new(colour.X, colour.Y, colour.Z), mix, lava * Math.Clamp((noise - 0.5f) / 0.32f, 0, 1));

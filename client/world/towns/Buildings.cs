@@ -9,9 +9,13 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
 {
     private const float RecullStep = 1;
     private const float ShadePart = 0.8f;    // of the height: roofs are narrower than walls
+    private const float PeopleWithin = 10;
 
     private static readonly Color Lamplight = new(0.66f, 0.42f, 0.22f);
 
+    private static readonly Vector3 Chest = new(0, 0.9f, 0);
+
+    private readonly Vector3[] townspeople = Array.ConvertAll(WorldMap.Npcs, npc => WorldMapper.ToScene(npc.X, npc.Y));
     private readonly List<Placed> placed = [];
     private readonly List<MeshRenderer> renderers = [];
     private readonly Dictionary<(Material, GroundBiome), Material> weathered = [];
@@ -49,6 +53,7 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
     protected override void LateUpdate()
     {
         ApplyView();
+        ShowPeople();
         var dark = Daylight.Darkness(GameClock.HourOfDay(Clock.UtcNow));
         foreach (var window in windows)
             window.Glow = 0.1f + 1.9f * dark;
@@ -74,6 +79,22 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
         var centre = focus();
         if (centre is not { } now || culledAt is not { } last || Distance(last, now) >= RecullStep)
             Cull(centre);
+    }
+
+    /// <summary>The player's character, and the townspeople around it.</summary>
+    private void ShowPeople()
+    {
+        if (focus() is not { } centre || Scene.MainCamera is not { } camera)
+            return;
+        Span<Vector3> people = stackalloc Vector3[8];
+        people[0] = centre + Chest;
+        var count = 1;
+        for (var i = 0; i < townspeople.Length && count < people.Length; i++)
+            if (Distance(townspeople[i], centre) < PeopleWithin)
+                people[count++] = townspeople[i] + Chest;
+        foreach (var building in placed)
+            if (building.Node.Active)
+                building.View.Update(camera.Node.WorldPosition, people[..count], Clock.RealDelta);
     }
 
     private void Cull(Vector3? centre)
@@ -119,7 +140,7 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
         var turn = Matrix4x4.CreateFromQuaternion(node.Rotation);
         if (lit)
             lamps.Add(building.Position + node.Forward * (along / 2 + 1) + new Vector3(0, 2.1f, 0), byDay: false);
-        placed.Add(new(node, building.Hut, lit,
+        placed.Add(new(node, building.Hut, lit, new(node, [.. renderers.Skip(from)], new(across, height, along)),
             new(Matrix4x4.CreateScale(across, height, along) * turn * Matrix4x4.CreateTranslation(building.Position)),
             new(Matrix4x4.CreateScale(across * 1.6f, 1, 7) * turn * Matrix4x4.CreateTranslation(building.Position + node.Forward * (along / 2 + 0.9f)))));
     }
@@ -131,7 +152,7 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
             weathered[(source, biome)] = material = new(Shader.Find("Shaders/Scenery") ?? Shader.Lit, source.Name)
             {
                 Colour = source.Colour, Texture = source.Texture, Glow = source.Glow,
-                Variety = source.Name == "Windows" ? 0 : 0.18f, Opens = 1.7f, Cover = Weather.CoverOfBuildings(biome),
+                Variety = source.Name == "Windows" ? 0 : 0.18f, Cover = Weather.CoverOfBuildings(biome),
             };
             if (source.Name == "Windows")
                 windows.Add(material);
@@ -141,5 +162,5 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
 
     private static float Distance(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Z - b.Z).Length();
 
-    private sealed record Placed(Node Node, bool Hut, bool Lit, Placement Shade, Placement Light);
+    private sealed record Placed(Node Node, bool Hut, bool Lit, ClearView View, Placement Shade, Placement Light);
 }
