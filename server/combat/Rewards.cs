@@ -5,11 +5,10 @@ namespace Game.Server;
 /// <summary>What a mob is worth to the player who killed it.</summary>
 internal sealed class Rewards(World world, Quests quests, Parties parties, Favor favor)
 {
-    // For mobs without a table of their own.
-    private static readonly DropEntry[] CommonDrops = [new(ItemCatalog.MinorPotion, Chance: 1)];
-
     public void Give(Player player, Mob mob)
     {
+        if (mob.Type.Dummy)
+            return;
         var rates = RateConfig.World;
         var sharers = parties.NearTo(player);
         var learners = sharers.FindAll(sharer => Math.Abs(sharer.Level - player.Level) <= GameConstants.PartyExpMaxLevelGap);
@@ -40,15 +39,25 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
             quests.Killed(sharer, mob);
         if (player.Bonuses.Rewards.StopsGoldDrop)
             return;
-        foreach (var drop in DropsOf(mob))
+        var fits = true;
+        foreach (var (drop, chance) in DropsOf(mob, player))
         {
-            if (world.Random.NextSingle() < drop.Chance * rates.DropChance * (1 + player.Bonuses.Rewards.Drop))
-                Drop(player, drop.ItemId, world.Random.Next(drop.MinQty, drop.MaxQty + 1));
+            var quantity = 0;
+            for (var copies = MobCatalog.DropCopies(chance, world.Random.NextDouble()); copies > 0; copies--)
+                quantity += world.Random.Next(drop.MinQty, drop.MaxQty + 1);
+            if (quantity > 0)
+                fits &= Drop(player, drop.ItemId, quantity);
         }
+        if (!fits)
+            player.Say("Your bag is full.");
     }
 
-    public static IEnumerable<DropEntry> DropsOf(Mob mob) =>
-        (mob.Type.Drops is { Length: > 0 } own ? own : CommonDrops).Where(drop => drop.AppliesAtLevel(mob.Level));
+    /// <summary>All that the mob may leave to the player, with the chances for this kill.</summary>
+    public static IEnumerable<(DropEntry Drop, float Chance)> DropsOf(Mob mob, Player player) =>
+        MobCatalog.KillTable(mob.Type, mob.Level, mob.Zone.Rank).Select(drop => (drop, MobCatalog.EffectiveChance(drop, DropRateOf(player))));
+
+    /// <summary>What the player's runes and the like make of every drop chance.</summary>
+    public static float DropRateOf(Player player) => 1 + player.Bonuses.Rewards.Drop;
 
     public static void GainExperience(Player player, long exp, int skillPoints)
     {
@@ -73,17 +82,15 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
         player.News |= Subject.Classes | Subject.Progress | Subject.Quests;
     }
 
-    private static void Drop(Player player, string itemId, int quantity)
+    private static bool Drop(Player player, string itemId, int quantity)
     {
         if (BagWishes.LeavesBehind(player, itemId))
-            return;
+            return true;
         if (!player.Bag.Add(itemId, quantity))
-        {
-            player.Say("Your bag is full.");
-            return;
-        }
+            return false;
         player.News |= Subject.Inventory;
         TellLoot(player, quantity == 1 ? ItemCatalog.Get(itemId)!.Name : $"{quantity} × {ItemCatalog.Get(itemId)!.Name}");
+        return true;
     }
 
     private static void TellLoot(Player player, string what) =>

@@ -16,7 +16,7 @@ internal static class TargetSheet
             stats.PAtk, stats.MAtk, stats.PDef, stats.MDef, stats.Accuracy, stats.Evasion, stats.CritChance, BowResist: 0, CritResist: 0,
             Passives: [.. mob?.Type.Mod?.Describe() ?? []],
             Effects: [.. target.Effects.ToBuffs(world.Tick).Select(effect => effect.Name)],
-            Drops: withDrops && mob != null ? [.. Rewards.DropsOf(mob).Select(Describe)] : null,
+            Drops: withDrops && mob != null ? [.. Rewards.DropsOf(mob, player).Select(row => Describe(row.Drop, row.Chance))] : null,
             sheet?.Con ?? born.Con, sheet?.Atk ?? born.Atk, sheet?.Wit ?? born.Wit, sheet?.Agi ?? born.Agi, sheet?.Spt ?? born.Spt,
             MoveSpeed: target.Speed,
             AttackSpeedMult: sheet?.AttackSpeedMult ?? (float)stats.SwingTicks / GameConstants.PlayerAttackIntervalTicks,
@@ -31,6 +31,9 @@ internal static class TargetSheet
             SocialClan: mob?.Type.Clan ?? ""));
     }
 
-    private static string Describe(DropEntry drop) =>
-        $"{ItemCatalog.NameOf(drop.ItemId)}   {(drop.MaxQty > 1 ? $"{drop.MinQty}-{drop.MaxQty}   " : "")}{drop.Chance * 100:0.##}%";
+    private static string Describe(DropEntry drop, float chance)
+    {
+        var several = DropSearch.SeveralAtOnce(drop.MinQty, drop.MaxQty, chance);
+        return $"{ItemCatalog.NameOf(drop.ItemId)}   {MobCatalog.DropOddsText(chance, drop.MinQty, drop.MaxQty)}{(several.Length > 0 ? $"   ({several})" : "")}";
+    }
 }

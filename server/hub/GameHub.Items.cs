@@ -29,7 +29,7 @@ internal sealed partial class GameHub
     public async Task LookupDrops(string? query)
     {
         var index = await DropSearch.Index;
-        Play(player => player.Client?.Push(Pushes.DropLookupResult, DropSearch.Find(index, query ?? "")));
+        Play(player => player.Client?.Push(Pushes.DropLookupResult, DropSearch.Find(index, query ?? "", Rewards.DropRateOf(player))));
     }
 
 

@@ -38,6 +38,17 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
         return true;
     }
 
+    /// <summary>Several changes, of which none is made when one is refused.</summary>
+    public bool AllOrNothing(Func<Bag, bool> changes)
+    {
+        var trial = new List<InventoryItemDto>(items);
+        if (!changes(new Bag(trial, size)))
+            return false;
+        items.Clear();
+        items.AddRange(trial);
+        return true;
+    }
+
     /// <summary>Takes over an item of somebody else, as it is; if there is no room, nothing.</summary>
     public bool Accept(InventoryItemDto item, int quantity)
     {

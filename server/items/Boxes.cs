@@ -42,18 +42,20 @@ internal sealed class Boxes(World world, Quests quests)
 
     private void Empty(Player player, InventoryItemDto box, BoxEntry[] content)
     {
-        if (player.Bag.Items.Count + content.Length > GameConstants.InventorySize)
+        var runeSeconds = ItemCatalog.Get(box.DefId)?.GrantsRuneSeconds ?? 0;
+        var gains = Array.ConvertAll(content, entry => (entry.ItemId, Count: world.Random.Next(entry.MinQty, entry.MaxQty + 1)));
+        var fits = player.Bag.AllOrNothing(bag =>
+        {
+            bag.Take(box, 1);
+            return gains.All(gain => bag.Add(gain.ItemId, gain.Count, runeSeconds));
+        });
+        if (!fits)
         {
             player.Say("Make room in your bag first.");
             return;
         }
-        player.Bag.Take(box, 1);
-        foreach (var entry in content)
-        {
-            var count = world.Random.Next(entry.MinQty, entry.MaxQty + 1);
-            player.Bag.Add(entry.ItemId, count, ItemCatalog.Get(box.DefId)?.GrantsRuneSeconds ?? 0);
-            player.Say($"{ItemCatalog.NameOf(box.DefId)}: {count} × {ItemCatalog.NameOf(entry.ItemId)}.");
-        }
+        foreach (var (itemId, count) in gains)
+            player.Say($"{ItemCatalog.NameOf(box.DefId)}: {count} × {ItemCatalog.NameOf(itemId)}.");
         player.News |= Subject.Inventory;
         quests.Did(player, QuestActions.OpenBox);
     }

@@ -9,17 +9,21 @@ internal static class DropSearch
 
     public static Task<DropIndexData> Index => Building.Value;
 
-    public static DropLookupResult Find(DropIndexData index, string query) => new(query,
+    /// <param name="playerRate">The player's own part in every drop chance.</param>
+    public static DropLookupResult Find(DropIndexData index, string query, float playerRate) => new(query,
     [
-        .. DropIndex.Find(index, query, RateConfig.World.DropChance).GroupBy(source => source.ItemId).Take(20)
-            .Select(item => new DropLookupItem(item.Key, ItemCatalog.NameOf(item.Key), [.. item.Select(ToRow)])),
+        .. DropIndex.Find(index, query, playerRate).GroupBy(source => source.ItemId).Take(20)
+            .Select(item => new DropLookupItem(item.Key, ItemCatalog.NameOf(item.Key), [.. item.Select(source => ToRow(source, playerRate))])),
     ]);
 
-    private static DropLookupRow ToRow(DropSource source)
+    /// <summary>The odds of a sure drop tell its quantity themselves.</summary>
+    public static string SeveralAtOnce(int min, int max, float chance) => max > 1 && chance < 1 ? $"{min} to {max} at once" : "";
+
+    private static DropLookupRow ToRow(DropSource source, float playerRate)
     {
-        var chance = Math.Min(1, source.BaseChance * RateConfig.World.DropChance);
+        var chance = DropIndex.ChanceFor(source, playerRate);
         return new(
-            source.MobName, source.MinLevel, source.MaxLevel, source.Rank.ToString(), (int)source.Rank, source.Location, chance, $"{chance * 100:0.####}%",
-            source.MaxQty > 1 ? $"{source.MinQty} to {source.MaxQty} at once" : "");
+            source.MobName, source.MinLevel, source.MaxLevel, source.Rank.ToString(), (int)source.Rank, source.Location, chance,
+            MobCatalog.DropOddsText(chance, source.MinQty, source.MaxQty), SeveralAtOnce(source.MinQty, source.MaxQty, chance));
     }
 }

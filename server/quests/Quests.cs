@@ -107,7 +107,7 @@ internal sealed class Quests(World world)
                 if (quest.GatherLines.Count > 0 || quest.Steps[state.StepIndex].Type is QuestStepType.CollectItem or QuestStepType.ReachLevel)
                     player.News |= Subject.Quests;
                 // The next step may be fulfilled already, such as a level.
-                for (var now = state; now.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[now.StepIndex], now);)
+                for (var now = state; now != null && now.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[now.StepIndex], now);)
                     now = GoOn(player, quest, now);
             }
         }
@@ -123,9 +123,10 @@ internal sealed class Quests(World world)
 
     public static void Start(Player player, QuestDef quest)
     {
+        if (!Exchange(player, pay: null, quest.Steps[0].SupplyItemIds))
+            return;
         player.Character.Quests.RemoveAll(state => state.QuestId == quest.Id);
         player.Character.Quests.Add(new(quest.Id, StepIndex: 0, Counter: 0, Completed: false, Tracked: true));
-        Supply(player, quest.Steps[0]);
         player.Say($"Quest accepted: {quest.Name}.");
     }
 
@@ -141,18 +142,23 @@ internal sealed class Quests(World world)
             Replace(player, state, state with { Counter = state.Counter + 1 });
     }
 
-    private static CharacterQuestState GoOn(Player player, QuestDef quest, CharacterQuestState state)
+    /// <returns>Null when the bag has no room for what the next step needs.</returns>
+    private static CharacterQuestState? GoOn(Player player, QuestDef quest, CharacterQuestState state)
     {
-        Pay(player, quest.Steps[state.StepIndex]);
         var next = state with { StepIndex = state.StepIndex + 1, Counter = 0 };
+        if (!Exchange(player, quest.Steps[state.StepIndex], quest.Steps[next.StepIndex].SupplyItemIds))
+            return null;
         Replace(player, state, next);
-        Supply(player, quest.Steps[next.StepIndex]);
         return next;
     }
 
     private void HandIn(Player player, QuestDef quest, CharacterQuestState state)
     {
-        Pay(player, quest.Steps[state.StepIndex]);
+        var items = quest.Reward.ItemIds ?? [];
+        if (quest.Reward.RandomItemIds is { Count: > 0 } prizes)
+            items = [.. items, prizes[world.Random.Next(prizes.Count)]];
+        if (!Exchange(player, quest.Steps[state.StepIndex], items))
+            return;
         player.Character.Quests.Remove(state);
         if (quest.Daily)
             player.Character.Dailies[quest.DailyKey] = Today;
@@ -171,9 +177,6 @@ internal sealed class Quests(World world)
         player.Character.Gold += gold;
         player.News |= Subject.Gold | Subject.Inventory | Subject.Quests;
         Rewards.GainExperience(player, exp, quest.Reward.SkillPoints);
-        Give(player, quest.Reward.ItemIds ?? []);
-        if (quest.Reward.RandomItemIds is { Count: > 0 } prizes)
-            Give(player, [prizes[world.Random.Next(prizes.Count)]]);
         string[] gains = [.. exp > 0 ? [$"{exp:N0} exp"] : Array.Empty<string>(), .. gold > 0 ? [$"{gold:N0} {GameConstants.CurrencyName}"] : Array.Empty<string>()];
         var done = $"Quest completed: {quest.Name}";
         player.Say(gains.Length > 0 ? $"{done}. You gain {string.Join(" and ", gains)}." : done + ".", done);
@@ -182,27 +185,28 @@ internal sealed class Quests(World world)
     private static int LevelOf(string mobId) =>
         Array.Find(WorldMap.SpawnZones, zone => zone.MobTypes.Contains(mobId)) is { } zone ? (zone.MinLevel + zone.MaxLevel) / 2 : 1;
 
-    private static void Pay(Player player, QuestStep step)
+    /// <summary>Takes what a step costs and gives items, one for each entry; nothing of it when the bag has no room.</summary>
+    private static bool Exchange(Player player, QuestStep? pay, IReadOnlyList<string>? gains)
     {
-        if (!step.PaidAtHandIn)
-            return;
-        if (step is { Type: QuestStepType.CollectItem, TargetId.Length: > 0 })
-            player.Bag.Take(step.TargetId, step.Count);
-        foreach (var need in step.Items ?? [])
-            player.Bag.Take(need.ItemId, need.Count);
-        player.News |= Subject.Inventory;
+        var fits = player.Bag.AllOrNothing(bag =>
+        {
+            if (pay is { PaidAtHandIn: true })
+                Pay(bag, pay);
+            return (gains ?? []).GroupBy(id => id).All(items => bag.Add(items.Key, items.Count()));
+        });
+        if (fits)
+            player.News |= Subject.Inventory;
+        else
+            player.Say("Make room in your bag first.");
+        return fits;
     }
 
-    private static void Supply(Player player, QuestStep step) => Give(player, step.SupplyItemIds ?? []);
-
-    // One entry for each item.
-    private static void Give(Player player, IReadOnlyList<string> itemIds)
+    private static void Pay(Bag bag, QuestStep step)
     {
-        foreach (var items in itemIds.GroupBy(id => id))
-            if (!player.Bag.Add(items.Key, items.Count()))
-                player.Say($"There was no room in your bag for {ItemCatalog.NameOf(items.Key)}.");
-        if (itemIds.Count > 0)
-            player.News |= Subject.Inventory;
+        if (step is { Type: QuestStepType.CollectItem, TargetId.Length: > 0 })
+            bag.Take(step.TargetId, step.Count);
+        foreach (var need in step.Items ?? [])
+            bag.Take(need.ItemId, need.Count);
     }
 
     private static void Replace(Player player, CharacterQuestState old, CharacterQuestState now)

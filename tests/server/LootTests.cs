@@ -1,0 +1,72 @@
+using Game.Shared;
+
+namespace Game.Server.Tests;
+
+/// <summary>What kills and boxes leave in the bag.</summary>
+public sealed class LootTests
+{
+    [Theory]
+    [InlineData("ridgeback_pup", MobRank.Normal, 1)]
+    [InlineData("fomor_brute", MobRank.Elite, 45)]
+    [InlineData("drake_leader", MobRank.Boss, 82)]
+    [InlineData("training_dummy", MobRank.Normal, 20)]
+    [InlineData("guard_town_tank", MobRank.Normal, 80)]
+    public async Task KillsLeaveWhatTheTableSaysAndTheTargetShows(string mobId, MobRank rank, int level)
+    {
+        const int kills = 4000;
+        using var realm = new TestRealm();
+        var player = realm.Enter(level: level);
+        var zone = new SpawnZone(TestRealm.Far, TestRealm.Far, 10, level, level, [mobId], MaxCount: 0, Rank: rank, ForceZoneLevel: true);
+        var mob = new Mob("prey", MobCatalog.Get(mobId), zone, level, new(TestRealm.Far, TestRealm.Far), aggressive: false);
+        realm.World.Add(mob);
+        var rewards = new Rewards(realm.World, realm.Realm.Quests, realm.Realm.Parties, realm.Realm.Favor);
+        var (sums, squares) = (new Dictionary<string, double>(), new Dictionary<string, double>());
+        for (var i = 0; i < kills; i++)
+        {
+            player.Character.Items.Clear();
+            rewards.Give(player, mob);
+            foreach (var item in player.Bag.Items.GroupBy(item => item.DefId))
+            {
+                double count = item.Sum(stack => stack.Quantity);
+                sums[item.Key] = sums.GetValueOrDefault(item.Key) + count;
+                squares[item.Key] = squares.GetValueOrDefault(item.Key) + count * count;
+            }
+        }
+
+        var table = MobCatalog.KillTable(mob.Type, level, rank);
+        var expected = table.GroupBy(row => row.ItemId).ToDictionary(
+            rows => rows.Key, rows => rows.Sum(row => (double)MobCatalog.EffectiveChance(row) * (row.MinQty + row.MaxQty) / 2));
+        Assert.Empty(sums.Keys.Except(expected.Keys));
+        foreach (var (itemId, mean) in expected)
+        {
+            // Seven times the scatter that so many kills have; at least that of a few rare finds.
+            var scatter = Math.Sqrt((squares.GetValueOrDefault(itemId) + 4) / kills / kills);
+            Assert.True(Math.Abs(sums.GetValueOrDefault(itemId) / kills - mean) < 7 * Math.Max(scatter, Math.Sqrt(mean / kills)), $"{itemId}: {sums.GetValueOrDefault(itemId) / kills} instead of {mean}");
+        }
+        Assert.Equal(mob.Type.Dummy, player.Character.Gold == 0);
+
+        realm.Forget();
+        TargetSheet.Show(realm.World, player, mob.Id, withDrops: true);
+        var shown = (await realm.Told(player)).Select(told => told.Payload).OfType<TargetDetails>().Single();
+        Assert.Equal(table.Select(row => ItemCatalog.NameOf(row.ItemId)), shown.Drops!.Select(line => line[..line.IndexOf("   ", StringComparison.Ordinal)]));
+    }
+
+    [Fact]
+    public void ABoxStaysClosedUntilAllOfItFits()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter();
+        player.Bag.Add("box_newbie_jewels", 2);
+        var box = player.Bag.Items[0];
+        while (player.Bag.Items.Count < GameConstants.InventorySize - 3)
+            player.Bag.Add("sword1h_t1", 1);
+        var before = player.Bag.Items.ToArray();
+        realm.Realm.Boxes.Open(player, box.InstanceId);   // five pieces, none of which stacks
+        Assert.Equal(before, player.Bag.Items);
+
+        for (var i = 0; i < 2; i++)
+            player.Bag.Take("sword1h_t1", 1);
+        realm.Realm.Boxes.Open(player, box.InstanceId);
+        Assert.Equal((1, 5), (player.Bag.Count("box_newbie_jewels"), player.Bag.Items.Count(item => item.DefId.EndsWith("_t1_bound", StringComparison.Ordinal))));
+    }
+}
