@@ -21,7 +21,7 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
         ForgetOldAttackers();
         var radius = Math.Min(session.Scene.DayNight?.EntityReach ?? SearchRadiusLimit, SearchRadiusLimit);
         var ring = states.Values
-            .Where(entity => entity is { Kind: EntityKind.Mob, Dead: false } && DistanceSquared(self, entity) <= radius * radius)
+            .Where(entity => entity is { Kind: EntityKind.Mob, Dead: false } && IsEnemy(entity) && DistanceSquared(self, entity) <= radius * radius)
             .OrderBy(entity => Target.RecentAttackers.ContainsKey(entity.Id) ? 0 : 1)
             .ThenBy(entity => DistanceSquared(self, entity))
             .Take(TargetRingSize)
@@ -99,6 +99,9 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
 
     private EntityDto? TargetEntity =>
         Target.TargetId is { } id && id != session.SelfId ? States?.GetValueOrDefault(id) : null;
+
+    /// <summary>Guards are nobody's enemies until they strike.</summary>
+    private bool IsEnemy(EntityDto mob) => !MobCatalog.IsGuard(mob.Name) || Target.RecentAttackers.ContainsKey(mob.Id);
 
     private void ForgetOldAttackers()
     {

@@ -86,7 +86,7 @@ internal sealed class Population
         var zone = place.Zone;
         var type = MobCatalog.Get(place.MobId);
         var level = type.Level > 0 && !zone.ForceZoneLevel ? type.Level : world.Random.Next(zone.MinLevel, zone.MaxLevel + 1);
-        var aggressive = type.Aggressive
+        var aggressive = type.Aggressive && !type.Guard
             && (zone.AllAggressive || zone.IsAggressiveType(type.Id) || (zone.AggressiveFromLevel > 0 && level >= zone.AggressiveFromLevel));
         var home = PointIn(new(zone.X, zone.Y), zone.Radius, world.Random);
         place.Mob = new(place.NextKey(), type, zone, level, home, aggressive) { Restless = place.Restless };

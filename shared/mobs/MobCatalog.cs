@@ -5,6 +5,8 @@ public static partial class MobCatalog
 {
     private static readonly Lazy<Dictionary<string, MobType>> ById = new(Build);
 
+    private static readonly Lazy<HashSet<string>> GuardNames = new(() => [.. ById.Value.Values.Where(mob => mob.Guard).Select(mob => mob.Name)]);
+
     public static IReadOnlyDictionary<string, MobType> All => ById.Value;
 
     /// <summary>Every template by level, then by id.</summary>
@@ -16,6 +18,9 @@ public static partial class MobCatalog
         ById.Value.GetValueOrDefault(id ?? "") ?? new MobType(id ?? "", id ?? "", WalkSpeed: 60, RunSpeed: 110);
 
     public static bool IsAggressive(string? id) => Get(id).Aggressive;
+
+    /// <summary>Whether somebody of this name guards a town or a road: guards hunt outlaws and leave everybody else alone.</summary>
+    public static bool IsGuard(string? name) => name != null && GuardNames.Value.Contains(name);
 
     /// <summary>The mobs that may roam a field of these levels.</summary>
     public static MobType[] InBand(int min, int max) =>

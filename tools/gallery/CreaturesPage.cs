@@ -7,7 +7,7 @@ using Game.Shared;
 namespace Game.Gallery;
 
 /// <summary>
-/// The creatures of the game by their names, as the client shows them: creatures pitch=90 turn=0 hour=12 act=walk (run, attack, cast, dead).
+/// The creatures of the game by their names, as the client shows them: creatures pitch=90 turn=0 hour=12 apart=2.7 act=walk (run, attack, cast, dead).
 /// With words behind it only those whose names hold one of them, from closer by: creatures Orc Goblin pitch=20.
 /// </summary>
 internal static class CreaturesPage
@@ -23,8 +23,11 @@ internal static class CreaturesPage
         var templates = MobCatalog.All.Values.Where(type => words.Length == 0 || words.Any(word => type.Name.Contains(word, StringComparison.Ordinal))).DistinctBy(type => type.Name).ToArray();
         var columns = templates.Length < 7 ? templates.Length : (int)MathF.Ceiling(MathF.Sqrt(templates.Length * 1.9f));
         var rows = (templates.Length + columns - 1) / columns;
-        const float apart = 2.7f;
-        var (pitch, room) = (Number("pitch", 55), MathF.Max(rows, columns / 1.8f) * apart);
+        var apart = Number("apart", 2.7f);
+        var pitch = Number("pitch", 55);
+        // Rows stand farther apart than columns, most of all when seen from the side.
+        var (height, deep) = (MathF.Sin(pitch * MathF.PI / 180), apart * 1.2f / MathF.Max(MathF.Sin(pitch * MathF.PI / 180), 0.45f));
+        var room = MathF.Max(rows * deep * height * (1.12f - 0.1f * height) + 1, columns * apart / (rows > 1 ? 1.6f : 1.8f));
         var content = ModelPages.Stage(app, 60, pitch, 2 * MathF.Atan(room / 2 / 60) * 180 / MathF.PI);
         GameClock.FrozenHour = Number("hour", 12);
         var settings = new ViewSettings(new Preferences());
@@ -40,13 +43,13 @@ internal static class CreaturesPage
             var type = templates[i];
             var entity = new EntityDto(Guid.NewGuid(), type.Name, EntityKind.Mob, Race.Human, BaseClass.Fighter, 0, 0, 0, type.Level, 1, 1, 0, 0, 0, 0, false,
                 Category: type.Category, Role: type.Role);
-            Vector3 at = new((i % columns - (columns - 1) / 2f) * apart, 0, ((rows - 1) / 2f - i / columns) * apart);
+            Vector3 at = new((i % columns - (columns - 1) / 2f) * apart, 0, ((rows - 1) / 2f - i / columns) * deep);
             var body = ModelPages.Place(app.Scene, content, ModelLibrary.KeysFor(entity).First(known.Contains), at, 180 + Number("turn", 0), EntityManager.EntityScale);
             CharacterLook.Apply(body, entity);
             if (body.Get<Animator>() is { } animator)
                 body.Add(new Actor(animator, Array.IndexOf(Acts, Text("act", "stand"))));
             if (Number("names", 1) > 0)
-                canvas.Add(new NameBelow(camera, type.Name, at - new Vector3(0, 0, apart * 0.46f)));
+                canvas.Add(new NameBelow(camera, type.Name, at - new Vector3(0, 0, apart * 0.5f), rows > 4 ? 8.5f : 12));
         }
     };
 
@@ -55,11 +58,11 @@ internal static class CreaturesPage
         private readonly Camera camera;
         private readonly Vector3 at;
 
-        public NameBelow(Camera camera, string name, Vector3 at) : base(name)
+        public NameBelow(Camera camera, string name, Vector3 at, float size) : base(name)
         {
             (this.camera, this.at) = (camera, at);
             this.Place(Anchor.BottomLeft, Anchor.Bottom, default, new(200, 18));
-            UiKit.Label(this, name, 12, UiKit.Text, TextAlign.Center).Stretch();
+            UiKit.Label(this, name, size, UiKit.Text, TextAlign.Center).Stretch();
             Updated += Follow;
         }
 

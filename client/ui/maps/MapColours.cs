@@ -19,6 +19,7 @@ internal static class MapColours
     {
         EntityKind.Player => Player,
         EntityKind.Npc => Npc,
+        _ when MobCatalog.IsGuard(entity.Name) => EntityColours.Guard,
         _ => entity.Aggressive ? Aggressive : Mob,
     };
 }

@@ -190,6 +190,9 @@ internal sealed class EntityManager : Component, IEntityManager
 
     private void Upsert(EntityDto state, double time)
     {
+        // What attacks outlaws only is no threat, whatever the record says.
+        if (state.Aggressive && MobCatalog.IsGuard(state.Name))
+            state = state with { Aggressive = false };
         if (states.TryGetValue(state.Id, out var before) && BodyChanged(before, state) && views.Remove(state.Id, out var old))
             old.Node.Destroy();
         states[state.Id] = state;

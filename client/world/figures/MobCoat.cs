@@ -8,16 +8,17 @@ internal static class MobCoat
     // The first word that a name holds counts.
     private static readonly (string Word, Color Colour)[] Coats =
     [
+        ("Magic Training", new(0.75f, 0.85f, 1.35f)),
+        ("Striking Training", new(1.3f, 0.8f, 0.7f)),
         ("Ashen", new(0.78f, 0.80f, 0.86f)),
         ("Mud", new(0.85f, 0.70f, 0.52f)),
         ("Frost", new(0.80f, 1.00f, 1.25f)),
         ("Rime", new(0.80f, 1.00f, 1.25f)),
         ("Storm", new(0.75f, 0.90f, 1.20f)),
-        ("Ember", new(1.35f, 0.75f, 0.50f)),
+        ("Ember", new(1.10f, 1.00f, 0.62f)),
         ("Cinder", new(1.30f, 0.75f, 0.55f)),
-        ("Crimson", new(1.35f, 0.65f, 0.60f)),
+        ("Crimson", new(0.92f, 0.62f, 0.66f)),
         ("Scarlet", new(1.35f, 0.65f, 0.60f)),
-        ("Redhorn", new(1.25f, 0.80f, 0.72f)),
         ("Obsidian", new(0.48f, 0.46f, 0.55f)),
         ("Dread", new(0.62f, 0.58f, 0.70f)),
         ("Gloom", new(0.65f, 0.62f, 0.78f)),

@@ -84,6 +84,7 @@ public sealed class CommandTests : IDisposable
     {
         for (var i = 10; i < 17; i++)
             client.World.EntityTable.Put(TestClient.Entity(i, x: 24000 + i * 100));
+        client.World.EntityTable.Put(TestClient.Entity(17, "Town Watchman", x: 24050));   // nobody's enemy
         client.Link.Push("Combat", new CombatEvent(TestClient.Id(12), "Pup", TestClient.Self, "Mira", 3, CombatOutcome.Hit));
         client.Frame();
         var picked = new List<int>();

@@ -7,6 +7,7 @@ namespace Game.Client;
 internal static class EntityColours
 {
     public static readonly Color Title = new(0.95f, 0.83f, 0.45f);
+    public static readonly Color Guard = new(0.62f, 0.82f, 1);
     private static readonly Color Peer = new(0.92f, 0.94f, 0.96f);
 
     /// <summary>Of a creature, from hopeless down to worthless. Levels below 1 are unknown.</summary>
@@ -23,7 +24,7 @@ internal static class EntityColours
     public static Color Name(EntityDto entity, int myLevel) => entity.Id == Guid.Empty ? UiKit.Text : entity.Kind switch
     {
         EntityKind.Npc => new(1, 0.93f, 0.55f),
-        EntityKind.Mob => Level(entity.Level, myLevel),
+        EntityKind.Mob => MobCatalog.IsGuard(entity.Name) ? Guard : Level(entity.Level, myLevel),
         EntityKind.Player => entity.Flag switch
         {
             PvpFlag.Pk => new(1, 0.3f, 0.3f),

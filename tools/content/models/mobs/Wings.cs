@@ -18,14 +18,18 @@ internal static class Wings
     }
 
     /// <summary>Rows of long feathers, the upper ones shorter and brighter.</summary>
-    public static Mesh Feathered(Rig rig, float span, Vector3 quill, Vector3 cover)
+    /// <param name="hang">Where they point: down from who stands upright, back from a bird.</param>
+    public static Mesh Feathered(Rig rig, float span, Vector3 quill, Vector3 cover, Vector3? hang = null)
     {
+        var down = hang ?? new(0, -1, -0.12f);
+        // The side that is seen: the front of an angel's wings, the back of a bird's.
+        var (flat, arm) = hang == null ? (Vector3.UnitZ, cover) : (Vector3.UnitY, quill);
         var mesh = new Mesh();
         foreach (var (side, x) in new[] { ("_L", 1f), ("_R", -1f) })
         {
             Vector3 root = rig.At("Wing" + side), bend = rig.At("WingTip" + side), tip = rig.Joints[rig["WingTip" + side]].Tail;
-            mesh.Add(Shapes.Tube(5, cover, Vector3.UnitZ, new(root, 0.05f * span), new(bend, 0.045f * span)).On(rig["Wing" + side]),
-                Shapes.Tube(5, cover, Vector3.UnitZ, new(bend, 0.045f * span), new(tip, 0.015f * span)).On(rig["WingTip" + side]));
+            mesh.Add(Shapes.Tube(5, arm, Vector3.UnitZ, new(root, 0.05f * span), new(bend, 0.045f * span)).On(rig["Wing" + side]),
+                Shapes.Tube(5, arm, Vector3.UnitZ, new(bend, 0.045f * span), new(tip, 0.015f * span)).On(rig["WingTip" + side]));
             for (var row = 0; row < 2; row++)
                 for (var i = 0; i < 11 - row * 2; i++)
                 {
@@ -33,10 +37,10 @@ internal static class Wings
                     var inner = t < 0.42f;
                     var at = inner ? Vector3.Lerp(root, bend, t / 0.42f) : Vector3.Lerp(bend, tip, (t - 0.42f) / 0.58f);
                     // Feathers fan out from hanging at the back to reaching outward at the tip.
-                    var way = Vector3.Normalize(new(x * float.Lerp(0.08f, 1.1f, t * t), float.Lerp(-1, -0.35f, t * t), -0.12f));
+                    var way = Vector3.Normalize(new Vector3(x * float.Lerp(0.08f, 1.1f, t * t), 0, 0) + down * float.Lerp(1, 0.35f, t * t));
                     var length = span * (row == 0 ? float.Lerp(0.5f, 0.72f, MathF.Sin(t * 2.4f)) : 0.3f);
                     var colour = row == 0 ? quill : cover;
-                    mesh.Add(Feather(at, way, length, span * 0.075f, colour, -0.018f * span * (1 - row) - 0.004f * i).On(rig[(inner ? "Wing" : "WingTip") + side]));
+                    mesh.Add(Feather(at, way, length, span * 0.075f, colour, flat, 0.018f * span * (1 - row) + 0.004f * i).On(rig[(inner ? "Wing" : "WingTip") + side]));
                 }
         }
         return mesh;
@@ -95,10 +99,10 @@ internal static class Wings
             .Turn("WingTip_L", z: spread * 0.3f + beat * 0.5f).Turn("WingTip_R", z: -spread * 0.3f - beat * 0.5f);
     }
 
-    private static Mesh Feather(Vector3 at, Vector3 way, float length, float width, Vector3 colour, float back)
+    private static Mesh Feather(Vector3 at, Vector3 way, float length, float width, Vector3 colour, Vector3 flat, float under)
     {
-        var side = Vector3.Normalize(Vector3.Cross(way, Vector3.UnitZ)) * width;
-        at += new Vector3(0, 0, back);
+        var side = Vector3.Normalize(Vector3.Cross(way, flat)) * width;
+        at -= flat * under;
         Vector3 shoulder = at + way * length * 0.72f, end = at + way * length;
         return new Mesh()
             .Add(Shapes.Sheet(at - side * 0.6f, shoulder - side, shoulder + side, at + side * 0.6f, colour))

@@ -56,13 +56,13 @@ internal sealed class Biped
         return this;
     }
 
-    public Model Finish(string attack = "Melee", Action<Pose, float, Clip>? also = null)
+    public Model Finish(Func<HumanBlows, Func<string, Clip>>? blow = null, Action<Pose, float, Clip>? also = null, Func<HumanFalls, Clip>? fall = null)
     {
-        var clips = new HumanClips(Rig, Bearing);
-        foreach (var clip in clips.All(attack))
+        var moves = new HumanClips(Rig, Bearing).All(blow ?? (blows => blows.Melee), fall);
+        foreach (var clip in moves.Clips)
             Model.Clips.Add(also == null ? clip : clip.With((pose, time) => also(pose, time, clip)));
-        Model.WalkSpeed = clips.WalkSpeed;
-        Model.RunSpeed = clips.RunSpeed;
+        Model.WalkSpeed = moves.WalkSpeed;
+        Model.RunSpeed = moves.RunSpeed;
         return Model;
     }
 }

@@ -105,7 +105,7 @@ internal static class Weapons
         return Weapon(face.Turn(z: 90).Move(-0.05f, 0, 0));
     }
 
-    private static Model Weapon(params ReadOnlySpan<Mesh> pieces) =>
+    public static Model Weapon(params ReadOnlySpan<Mesh> pieces) =>
         new Model { OnGround = false, ShadeReach = 0.12f }.Add("Weapon", "Weapon", new Mesh().Add(pieces), crease: 32);
 
     /// <summary>A blade with a ridge through stations of (place, half width); the edges are brighter than the ridge.</summary>
@@ -131,16 +131,16 @@ internal static class Weapons
     }
 
     /// <summary>Lays what was built along +Y down along +Z; what looked to +Z then looks to −Y.</summary>
-    private static Mesh Upright(Mesh mesh) => mesh.Turn(x: 90);
+    public static Mesh Upright(Mesh mesh) => mesh.Turn(x: 90);
 
     private static Mesh Guard(Vector3 colour, float at, float width) => new Mesh()
         .Add(Box(0.05f, 0.045f, width, colour, 0.9f), Ball(0.03f, colour, 0).Move(0, 0.02f, width / 2), Ball(0.03f, colour, 0).Move(0, 0.02f, -width / 2))
         .Turn(x: 90).Move(0, 0, at - 0.03f);
 
-    private static Mesh Shaft(Vector3 colour, float from, float to, float radius) => Upright(Lathe(6, colour, (radius, from), (radius * 1.08f, to)));
+    public static Mesh Shaft(Vector3 colour, float from, float to, float radius) => Upright(Lathe(6, colour, (radius, from), (radius * 1.08f, to)));
 
     /// <summary>Leather wound around the grip.</summary>
-    private static Mesh Handle(float from, float to, float radius)
+    public static Mesh Handle(float from, float to, float radius)
     {
         var mesh = new Mesh();
         for (var at = from; at < to - 0.01f; at += 0.045f)
@@ -148,7 +148,7 @@ internal static class Weapons
         return Upright(mesh);
     }
 
-    private static Mesh Pommel(Vector3 colour, float at, float radius) => Ball(radius, colour, 1).Move(0, 0, at);
+    public static Mesh Pommel(Vector3 colour, float at, float radius) => Ball(radius, colour, 1).Move(0, 0, at);
 
     private static Mesh Claws(float at, float reach, Vector3 colour)
     {

@@ -73,7 +73,7 @@ internal static class Reptiles
     }
 
     /// <summary>Thick legs with three toes each.</summary>
-    private static void Legs(Creature body, Sculpt form, CrawlerShape shape, Vector3 colour, float thick)
+    public static void Legs(Creature body, Sculpt form, CrawlerShape shape, Vector3 colour, float thick)
     {
         foreach (var foot in shape.Feet)
         {

@@ -4,7 +4,7 @@ using static Game.Content.Shapes;
 namespace Game.Content;
 
 /// <summary>A mantis: four legs that walk, two scythes that do not.</summary>
-internal static class Insects
+internal static class Mantises
 {
     private const float WalkSeconds = 0.8f, RunSeconds = 0.42f, WalkStride = 0.62f, RunStride = 0.9f;
 
