@@ -69,7 +69,7 @@ public class ModelTests
     {
         var model = People.Player();
         var near = Sight.Uncovered(model);
-        var far = Sight.Far(near, model.Rig, 0.06f);
+        var far = Sight.FromAfar(near).Select(part => FarShape.Of(part, model.Rig, 0.06f)).ToList();
 
         var bare = near.FindIndex(part => part.Name == "BareBody");
         Assert.Equal("Underwear", near[bare].Set);

@@ -20,7 +20,8 @@ internal static class GlbFile
         root.DefaultScene = scene;
         var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
         IReadOnlyList<Part> parts = model.HasFarShapes ? Sight.Uncovered(model) : model.Parts;
-        var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: Sight.Far(parts, model.Rig, error, model.Tumbles))).ToArray() : [];
+        var fromAfar = model.HasFarShapes ? Sight.FromAfar(parts, model.Tumbles) : [];
+        var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: fromAfar.Select(part => FarShape.Of(part, model.Rig, error)).ToList())).ToArray() : [];
         if (parts.Any(part => part.Error > 0))
         {
             // Scenery brings its own. The sets have kept the levels from shading each other.

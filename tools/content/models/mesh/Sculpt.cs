@@ -65,6 +65,27 @@ internal sealed class Sculpt(float melt = 0.04f)
         return distance;
     }
 
+    /// <summary>
+    /// Keeps in another form only what can matter within a ball: bodies have fifty lumps, but hardly any place feels more than five.
+    /// </summary>
+    public void Around(Vector3 middle, float radius, Sculpt near)
+    {
+        // Squashed lumps change faster than the way that is gone.
+        var reach = radius * 1.5f;
+        near.lumps.Clear();
+        near.cuts.Clear();
+        Span<float> distances = stackalloc float[lumps.Count];
+        var nearest = float.MaxValue;
+        for (var i = 0; i < distances.Length; i++)
+            nearest = Math.Min(nearest, distances[i] = lumps[i].Distance(middle));
+        for (var i = 0; i < distances.Length; i++)
+            if (distances[i] <= nearest + 2 * reach + melt * 1.5f)
+                near.lumps.Add(lumps[i]);
+        foreach (ref readonly var cut in CollectionsMarshal.AsSpan(cuts))
+            if (cut.Distance(middle) <= reach + melt)
+                near.cuts.Add(cut);
+    }
+
     /// <summary>Turns the form into a mesh of about so many triangles.</summary>
     /// <param name="cell">Size of the finest detail that is kept.</param>
     public Mesh Mesh(int triangles, float cell = 0.02f)

@@ -46,16 +46,16 @@ internal static class Sight
         return [.. parts, .. bareParts];
     }
 
-    /// <summary>The parts as they are shown at a distance: simple, and without what is only seen from close by. What hangs loose may turn its inside out.</summary>
+    /// <summary>The parts without what is only seen from close by. What hangs loose may turn its inside out.</summary>
     /// <param name="tumbles">May lie on its back: the belly is seen as well.</param>
-    public static List<Part> Far(IReadOnlyList<Part> parts, Rig? rig, float error, bool tumbles = false)
+    public static List<Part> FromAfar(IReadOnlyList<Part> parts, bool tumbles = false)
     {
         var solid = parts.Select(part => part.Set).Distinct().ToDictionary(set => set, set => Solid(parts.Where(part => part.Set.Length == 0 || part.Set == set)));
         return [.. parts.Select(part =>
         {
             var seen = new Mesh();
             seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set], tumbles)));
-            return FarShape.Of(part with { Mesh = seen }, rig, error);
+            return part with { Mesh = seen };
         })];
     }
 

@@ -7,6 +7,9 @@ internal static class Surface
 {
     private const int Block = 6;
 
+    /// <summary>From the middle of a block to its farthest corner, and a cell more.</summary>
+    private static float Reach(float cell) => (Block / 2f + 1) * 1.74f * cell;
+
     public static (List<Vector3> Points, List<(int A, int B, int C)> Faces) Build(Sculpt form, (Vector3 Min, Vector3 Max) bounds, float cell, float melt)
     {
         var origin = bounds.Min - new Vector3(cell * 1.5f);
@@ -17,22 +20,37 @@ internal static class Surface
 
         var points = new List<Vector3>();
         var pointOf = new Dictionary<int, int>();
-        Span<float> corner = stackalloc float[8];
-        for (var z = 0; z < nz - 1; z++)
-            for (var y = 0; y < ny - 1; y++)
-                for (var x = 0; x < nx - 1; x++)
-                {
-                    var inside = 0;
-                    for (var i = 0; i < 8; i++)
+        var near = new Sculpt(melt);
+        for (var bz = 0; bz < nz - 1; bz += Block)
+            for (var by = 0; by < ny - 1; by += Block)
+                for (var bx = 0; bx < nx - 1; bx += Block)
+                    Points(bx, by, bz);
+
+        void Points(int bx, int by, int bz)
+        {
+            var found = false;
+            Span<float> corner = stackalloc float[8];
+            for (var z = bz; z < Math.Min(bz + Block, nz - 1); z++)
+                for (var y = by; y < Math.Min(by + Block, ny - 1); y++)
+                    for (var x = bx; x < Math.Min(bx + Block, nx - 1); x++)
                     {
-                        corner[i] = values[At(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))];
-                        inside += corner[i] < 0 ? 1 : 0;
+                        var inside = 0;
+                        for (var i = 0; i < 8; i++)
+                        {
+                            corner[i] = values[At(x + (i & 1), y + (i >> 1 & 1), z + (i >> 2))];
+                            inside += corner[i] < 0 ? 1 : 0;
+                        }
+                        if (inside is 0 or 8)
+                            continue;
+                        if (!found)
+                            form.Around(Middle(bx, by, bz), Reach(cell), near);
+                        found = true;
+                        pointOf[At(x, y, z)] = points.Count;
+                        points.Add(Settle(near, origin + (new Vector3(x, y, z) + Crossing(corner)) * cell, cell));
                     }
-                    if (inside is 0 or 8)
-                        continue;
-                    pointOf[At(x, y, z)] = points.Count;
-                    points.Add(Settle(form, origin + (new Vector3(x, y, z) + Crossing(corner)) * cell, cell));
-                }
+        }
+
+        Vector3 Middle(int x, int y, int z) => origin + (new Vector3(x, y, z) + new Vector3(Block / 2f)) * cell;
 
         var faces = new List<(int, int, int)>();
         void Quad(bool outward, int a, int b, int c, int d)
@@ -64,16 +82,20 @@ internal static class Surface
     {
         var values = new float[nx * ny * nz];
         var reach = Block * cell * 1.8f + melt;
+        var local = new Sculpt(melt);
         for (var bz = 0; bz < nz; bz += Block)
             for (var by = 0; by < ny; by += Block)
                 for (var bx = 0; bx < nx; bx += Block)
                 {
-                    var middle = form.Distance(origin + (new Vector3(bx, by, bz) + new Vector3(Block / 2f)) * cell);
+                    var centre = origin + (new Vector3(bx, by, bz) + new Vector3(Block / 2f)) * cell;
+                    var middle = form.Distance(centre);
                     var near = MathF.Abs(middle) < reach;
+                    if (near)
+                        form.Around(centre, Reach(cell), local);
                     for (var z = bz; z < Math.Min(bz + Block, nz); z++)
                         for (var y = by; y < Math.Min(by + Block, ny); y++)
                             for (var x = bx; x < Math.Min(bx + Block, nx); x++)
-                                values[(z * ny + y) * nx + x] = near ? form.Distance(origin + new Vector3(x, y, z) * cell) : middle;
+                                values[(z * ny + y) * nx + x] = near ? local.Distance(origin + new Vector3(x, y, z) * cell) : middle;
                 }
         return values;
     }
