@@ -72,7 +72,7 @@ internal sealed class Movement(CommandFrame frame, Session session, PlayerMirror
     {
         if (!frame.InWorld)
             return;
-        mirror.Talk.NpcId = npcEntityId;
+        mirror.Talk.Begin(npcEntityId);
         frame.Send("Talk: ", net => net.TalkToNpcAsync(npcEntityId));
     }
 

@@ -55,6 +55,9 @@ internal sealed class BagState
         return index < 0 ? ItemRarity.Common : PickupMinRarity[index];
     }
 
+    /// <summary>A stack as it is now; null once it is gone.</summary>
+    public InventoryItemDto? Find(Guid instanceId) => Array.Find(Items, item => item.InstanceId == instanceId);
+
     /// <summary>The first item of a kind that is not worn.</summary>
     public Guid? Find(string? defId)
     {

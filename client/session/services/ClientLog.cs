@@ -27,16 +27,17 @@ internal sealed class ClientLog(Clock clock, FrameQueue queue) : IDisposable
 
     public enum Tab { System, Local, World, Whisper, Combat }
 
-    public readonly record struct Line(string Text, Color Color, long Seq, Tab Where);
+    /// <param name="Notice">The text alone, where the client itself answers what the player did.</param>
+    public readonly record struct Line(string Text, Color Color, long Seq, Tab Where, string? Notice);
 
     /// <summary>Oldest first. Draw the texts as they are, without markup: players wrote them.</summary>
     public IReadOnlyList<Line> Lines => lines;
     public int Revision { get; private set; }
     public int ClearGeneration { get; private set; }
 
-    public void Info(string? text) => AddTagged(text, InfoColour);
+    public void Info(string? text) => AddTagged(text, InfoColour, isNotice: true);
     public void Good(string? text) => AddTagged(text, GoodColour);
-    public void Warn(string? text) => AddTagged(text, WarnColour);
+    public void Warn(string? text) => AddTagged(text, WarnColour, isNotice: true);
     public void Error(string? text) => AddTagged(text, ErrorColour);
     public void Chat(string? text, Color color, Tab tab) => Append(text, color, tab);
 
@@ -92,13 +93,13 @@ internal sealed class ClientLog(Clock clock, FrameQueue queue) : IDisposable
     // The rest of an exception is its stack trace.
     private static string FirstLine(string text) => text.Split('\n', 2)[0].TrimEnd();
 
-    private void AddTagged(string? text, Color color)
+    private void AddTagged(string? text, Color color, bool isNotice = false)
     {
         Log.Info(OwnEcho + text);
-        Append(text, color);
+        Append(text, color, Tab.System, isNotice);
     }
 
-    private void Append(string? text, Color color, Tab tab = Tab.System)
+    private void Append(string? text, Color color, Tab tab = Tab.System, bool isNotice = false)
     {
         var folded = AsciiText.Fold(text);
         lock (lines)
@@ -106,7 +107,7 @@ internal sealed class ClientLog(Clock clock, FrameQueue queue) : IDisposable
             if (lines.Count >= Capacity)
                 lines.RemoveAt(0);
             var time = clock.LocalNow.ToString("HH:mm:ss", CultureInfo.InvariantCulture);
-            lines.Add(new($"{time}  {folded}", color, nextSeq++, tab));
+            lines.Add(new($"{time}  {folded}", color, nextSeq++, tab, isNotice ? folded : null));
             Revision++;
         }
     }

@@ -14,7 +14,7 @@ internal static class CharacterWindows
         };
         ui.AddWindow(new TargetWindow(ui.Boot.Target, ui.Boot.SkillCommands));
         ui.AddWindow(new RankWindow(ui.Boot.Titles, ui.Boot.TitleCommands));
-        var resurrect = ui.Overlay.Add(new ResurrectPrompt(ui.Boot));
+        var resurrect = ui.Overlay.Add(new ResurrectPrompt(ui.Boot, ui.PushedQuestions));
         ui.Overlay.Updated += resurrect.Refresh;
         AddParty(ui);
         AddQuests(ui);
@@ -50,7 +50,7 @@ internal static class CharacterWindows
         var menu = ui.World.Add(new PartyMenu(ui));
         var party = ui.World.Add(new PartyPanel(ui, look, menu, () => ui.OpenWindow(options)));
         ui.World.Updated += party.Refresh;
-        var invite = ui.Overlay.Add(new InvitePrompt(ui.Boot));
+        var invite = ui.Overlay.Add(new InvitePrompt(ui.Boot, ui.PushedQuestions));
         ui.Overlay.Updated += invite.Refresh;
     }
 

@@ -26,7 +26,8 @@ internal sealed class HudPanels
         RespawnButton.AddTo(world, boot);
         Menu = world.Add(new MenuPanel(ui));
         var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences, SkillBar);
-        ui.ExemptFromBackStack(ui.AddWindow(new ChatWindow(boot, ui.Parts.Preferences, combat, ui.ToggleWindow)));
+        var chat = ui.AddWindow(new ChatWindow(boot, ui.Parts.Preferences, combat, ui.ToggleWindow));
+        ui.ExemptFromBackStack(chat);
         ui.ExemptFromBackStack(ui.AddWindow(combat));
         var cast = world.Add(new CastBar(boot.Casts, boot.SkillCommands));
         BuffPopup = new BuffPopup(world);
@@ -34,6 +35,7 @@ internal sealed class HudPanels
         world.Add(BuffPopup);
 
         ui.CommandComposed += CommandBar.Compose;
+        world.Updated += new UnreadRefusals(boot.Log, chat, ui.ShowToast).Update;
         world.Updated += Target.Refresh;
         world.Updated += cast.Refresh;
         world.Updated += new HudFit(boot.Character, SkillBar, Target, CommandBar, cast).Update;

@@ -22,11 +22,12 @@ internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 50
     public sealed record Choice(string Label, Action? Act = null, string Id = "", ItemDef? Icon = null);
 
     /// <param name="title">Marked-up text.</param>
-    public void Ask(string title, IReadOnlyList<Choice> options) => Open(title, 0, options, null);
+    public void Ask(string title, IReadOnlyList<Choice> options, Window? owner) => Open(title, 0, options, null, owner);
 
     /// <summary>The same thing can be picked more than once.</summary>
     /// <param name="done">Gets the id of each pick.</param>
-    public void AskForSeveral(string title, int pickCount, IReadOnlyList<Choice> options, Action<string[]> done) => Open(title, pickCount, options, done);
+    public void AskForSeveral(string title, int pickCount, IReadOnlyList<Choice> options, Action<string[]> done) =>
+        Open(title, pickCount, options, done, owner: null);
 
     protected override int Revision => ui.Icons.Revision;
 
@@ -55,8 +56,9 @@ internal sealed class ChoiceWindow(GameUi ui) : Window("Selection", "Choose", 50
         Height = Math.Clamp(list.Scroll.Content.Height + UiKit.TitleBarHeight + 114, Lowest, Highest);
     }
 
-    private void Open(string title, int pickCount, IReadOnlyList<Choice> options, Action<string[]>? done)
+    private void Open(string title, int pickCount, IReadOnlyList<Choice> options, Action<string[]>? done, Window? owner)
     {
+        Owner = owner;
         (question, limit, choices, chosen) = (title, pickCount, options, done);
         counts.Clear();
         list?.Scroll.ToTop();

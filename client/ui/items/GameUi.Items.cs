@@ -12,7 +12,9 @@ internal sealed partial class GameUi
     public ItemHandling ItemHandling => itemHandling ??= new(this);
 
     /// <param name="title">Marked-up text, like the labels of the choices.</param>
-    public void ShowSelection(string title, IReadOnlyList<ChoiceWindow.Choice> choices) => Find<ChoiceWindow>()?.Ask(title, choices);
+    /// <param name="owner">The choice can no longer be made when this window closes.</param>
+    public void ShowSelection(string title, IReadOnlyList<ChoiceWindow.Choice> choices, Window? owner = null) =>
+        Find<ChoiceWindow>()?.Ask(title, choices, owner);
 
     public void OpenItemDetails(InventoryItemDto item) => Find<ItemDetailsWindow>()?.Open(item);
 

@@ -18,12 +18,14 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
     protected override int Revision => HashCode.Combine(boot.Bag.Items, boot.Bag.LockRevision, ui.Icons.Revision);
 
     /// <summary>An item of the bag, or one that is worn.</summary>
-    public void Open(InventoryItemDto shown) => Open(shown, isTracked: true, actions: null);
+    public void Open(InventoryItemDto shown) => Open(shown, isTracked: true, actions: null, owner: null);
 
     /// <summary>An item in somebody else's hands, who says what can be done with it.</summary>
     /// <param name="isTracked">Whether it lies in the bag, so that the window follows it.</param>
-    public void Open(InventoryItemDto shown, bool isTracked, Func<InventoryItemDto, ItemAction[]>? actions)
+    /// <param name="owner">The window that shows it there.</param>
+    public void Open(InventoryItemDto shown, bool isTracked, Func<InventoryItemDto, ItemAction[]>? actions, Window? owner)
     {
+        Owner = owner;
         (item, tracked, offered) = (shown, isTracked, actions);
         Compare(false);
         selected?.ToTop();
@@ -44,7 +46,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
     protected override void Refresh()
     {
         if (tracked)
-            item = Array.Find(boot.Bag.Items, each => each.InstanceId == item!.InstanceId);
+            item = boot.Bag.Find(item!.InstanceId);
         if (item == null || ItemCatalog.Get(item.DefId) is not { } def)
         {
             Close();
@@ -54,7 +56,8 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
         selected.ShowActions(offered != null ? offered(item) : OwnActions(def, item));
         if (!comparing)
             return;
-        if (WornInPlaceOf(def) is { } worn)
+        // Once it is worn itself there is nothing to compare it with.
+        if (!item.Equipped && WornInPlaceOf(def) is { } worn)
             compared.Show(ItemCatalog.Get(worn.DefId)!, worn, mayLock: false);
         else
             Compare(false);

@@ -60,21 +60,26 @@ internal sealed class ItemHandling(GameUi ui)
     {
         if (item.Quantity < 2)
         {
-            ui.Ask($"Delete {def.Name}?", "Delete", () => Remove(all: true, 0));
+            ui.Ask($"Delete {def.Name}?", "Delete", () => Remove(1));
             return;
         }
         ui.OpenNumpad(
-            $"Delete {def.Name}", item.Quantity, "Delete",
+            ui.Find<ItemDetailsWindow>(), $"Delete {def.Name}", item.Quantity, "Delete",
             quantity =>
             {
                 ui.CloseNumpad();
-                Remove(quantity >= item.Quantity, quantity);
+                Remove(quantity);
             },
             quantity => quantity >= item.Quantity ? "the whole stack" : $"{quantity} of {item.Quantity}, keeping {item.Quantity - quantity}");
 
-        void Remove(bool all, int quantity)
+        // Loot may have joined the stack since the question: then no more goes than the player saw.
+        void Remove(int quantity)
         {
-            boot.Items.RemoveItem(item.InstanceId, all, quantity);
+            if (boot.Bag.Find(item.InstanceId) is { } now)
+            {
+                var all = quantity >= now.Quantity;
+                boot.Items.RemoveItem(item.InstanceId, all, all && now.Quantity < 2 ? 0 : quantity);
+            }
             ui.CloseAllItemViews();
         }
     }

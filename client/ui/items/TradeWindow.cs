@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Engine;
 using Game.Shared;
 
@@ -72,7 +71,7 @@ internal sealed class TradeWindow : Window
     private void Ask(TradeRequestNotice? notice)
     {
         if (notice != null)
-            ui.Ask($"{Markup.Literal(notice.FromName)} wants to trade.", "Accept", () => Send(net => net.TradeRespondAsync(true), "accept"));
+            ui.AskInTurn($"{Markup.Literal(notice.FromName)} wants to trade.", "Accept", () => Send(net => net.TradeRespondAsync(true), "accept"));
     }
 
     private void Apply(TradeStateUpdate? now)
@@ -105,11 +104,12 @@ internal sealed class TradeWindow : Window
 
     private void Send(Func<NetworkChannel, Task> call, string what) => boot.Services.Trade(call, what);
 
-    // Whatever is no plain number counts as nothing.
     private void SendGold()
     {
-        _ = long.TryParse(gold.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var amount);
-        Send(net => net.TradeGoldAsync(amount), "gold");
+        if (Amounts.Read(gold.Text) is { } amount)
+            Send(net => net.TradeGoldAsync(Math.Max(0, amount)), "gold");
+        else
+            boot.Log.Warn($"\"{gold.Text}\" is no amount of gold.");
     }
 
     private void Choose(int tab)
@@ -127,7 +127,7 @@ internal sealed class TradeWindow : Window
             list.Note("Nothing offered yet.", size: 14);
     }
 
-    private void Inspect(InventoryItemDto item) => ui.Find<ItemDetailsWindow>()?.Open(item, isTracked: false, _ => []);
+    private void Inspect(InventoryItemDto item) => ui.Find<ItemDetailsWindow>()?.Open(item, isTracked: false, _ => [], owner: this);
 
     private void FillBag()
     {
@@ -137,8 +137,9 @@ internal sealed class TradeWindow : Window
             if (item.Equipped || (def != null && !CanTrade(item, def)))
                 continue;
             var offered = offer.GetValueOrDefault(item.InstanceId);
-            var text = offered < item.Quantity ? $"+ {NameOf(item, item.Quantity - offered)}" : $"- {NameOf(item, item.Quantity)}";
-            bagRows.Take(item.InstanceId).Show(def, text, "", RowHeight, () => Tap(item, def)).Dim(offered >= item.Quantity);
+            var isOffered = IsOffered(item, def);
+            var text = isOffered ? $"- {NameOf(item, item.Quantity)}" : $"+ {NameOf(item, item.Quantity - offered)}";
+            bagRows.Take(item.InstanceId).Show(def, text, "", RowHeight, () => Tap(item, def)).Dim(isOffered);
         }
         nothing.Visible = bagRows.End() == 0;
         nothing.Text = category == ItemCategory.All ? "Nothing here can be traded." : "Nothing tradable in this category — try All.";
@@ -148,22 +149,27 @@ internal sealed class TradeWindow : Window
         ItemTag.Tradable(def, item.TradableOverride) && !ItemCatalog.IsQuestItem(def) && !boot.Bag.IsLocked(def, item)
         && ItemCatalog.InCategory(category, def);
 
+    private static bool IsStack(InventoryItemDto item, ItemDef? def) => item.Quantity > 1 && def is { IsStackable: true };
+
+    /// <summary>Of a stack a part can be offered; anything else is offered or not.</summary>
+    private bool IsOffered(InventoryItemDto item, ItemDef? def) =>
+        offer.GetValueOrDefault(item.InstanceId) is var offered && (offered >= item.Quantity || (offered > 0 && !IsStack(item, def)));
+
     private void Tap(InventoryItemDto item, ItemDef? def)
     {
         var offered = offer.GetValueOrDefault(item.InstanceId);
-        if (offered >= item.Quantity)
+        if (IsOffered(item, def))
         {
             offer.Remove(item.InstanceId);
             SendOffer();
         }
-        else if (item.Quantity > 1 && def is { IsStackable: true })
+        else if (IsStack(item, def))
             ui.OpenNumpad(
-                $"Offer {def.Name}", item.Quantity - offered, "Offer",
+                this, $"Offer {def!.Name}", item.Quantity - offered, "Offer",
                 quantity =>
                 {
                     ui.CloseNumpad();
-                    offer[item.InstanceId] = offered + quantity;
-                    SendOffer();
+                    Add(item.InstanceId, quantity);
                 },
                 quantity => $"{quantity} of {item.Quantity}, keeping {item.Quantity - offered - quantity}");
         else
@@ -171,6 +177,15 @@ internal sealed class TradeWindow : Window
             offer[item.InstanceId] = 1;
             SendOffer();
         }
+    }
+
+    // To what is offered by now, of what is left by now.
+    private void Add(Guid stack, int quantity)
+    {
+        if (boot.Bag.Find(stack) is not { } now)
+            return;
+        offer[stack] = Math.Min(offer.GetValueOrDefault(stack) + quantity, now.Quantity);
+        SendOffer();
     }
 
     // The whole offer each time. The bag shows it at once, the offers when the server has agreed.

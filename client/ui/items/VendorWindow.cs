@@ -127,7 +127,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     private void ListBag()
     {
         nothing.Text = category == ItemCategory.All ? "Nothing here can be sold (equipped or bound items can't)." : "Nothing sellable in this category — try All.";
-        foreach (var (item, def) in Sellable())
+        foreach (var (item, def) in Sellable(category))
         {
             rows.Take(item.InstanceId)
                 .Show(def, ItemLook.StackOf(def, item) + Details(WareTexts.Summary(def) + WareTexts.Attributes(item)), $"{Gold(UnitPrice(item, def))} ea", detailed ? 56 : 44, () => Sell(item, def))
@@ -177,7 +177,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         if (ware.PlatinumPrice > 0)
             most = Math.Min(most, boot.Character.Platinum / ware.PlatinumPrice);
         ui.OpenNumpad(
-            $"Buy {Markup.Literal(ware.Name)}", (int)most, "Buy",
+            this, $"Buy {Markup.Literal(ware.Name)}", (int)most, "Buy",
             quantity =>
             {
                 ui.CloseNumpad();
@@ -202,7 +202,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
             return;
         }
         ui.OpenNumpad(
-            $"Sell {ItemLook.Enchanted(item.Enchant, def.Name)}", item.Quantity, "Sell",
+            this, $"Sell {ItemLook.Enchanted(item.Enchant, def.Name)}", item.Quantity, "Sell",
             quantity =>
             {
                 ui.CloseNumpad();
@@ -217,27 +217,41 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         {
             var offered = action(shown);
             return [offered with { Act = () => { ui.CloseAllItemViews(); offered.Act(); } }, new("Cancel", ui.CloseAllItemViews)];
-        });
+        }, owner: this);
 
     /// <summary>Sells everything of one rarity in the chosen category.</summary>
     private void ChooseSweep()
     {
-        var choices = Sellable().GroupBy(entry => entry.Def.Rarity).OrderBy(group => group.Key).Select(group =>
+        var swept = category;
+        var choices = Sellable(swept).Select(entry => entry.Def.Rarity).Distinct().Order().Select(rarity =>
         {
-            var (stacks, units) = (group.Count(), group.Sum(entry => (long)Math.Max(1, entry.Item.Quantity)));
-            var value = group.Sum(entry => Math.Max(1, entry.Item.Quantity) * UnitPrice(entry.Item, entry.Def));
-            var label = $"{ItemLook.Coloured(group.Key.ToString(), group.Key)}   {stacks}{(stacks < units ? " stacks" : " items")}   {Gold(value)}";
-            return new ChoiceWindow.Choice(label, () => ConfirmSweep(group.Key, stacks, units, value));
+            var (stacks, units, value) = Sweep(swept, rarity);
+            var label = $"{ItemLook.Coloured(rarity.ToString(), rarity)}   {stacks}{(stacks < units ? " stacks" : " items")}   {Gold(value)}";
+            return new ChoiceWindow.Choice(label, () => ConfirmSweep(swept, rarity));
         }).ToArray();
         if (choices.Length == 0)
             boot.Log.Info("Nothing sellable on this tab. (Locked and equipped items are never swept.)");
         else
-            ui.ShowSelection($"Instant sale — {category}", choices);
+            ui.ShowSelection($"Instant sale — {swept}", choices, owner: this);
     }
 
-    private void ConfirmSweep(ItemRarity rarity, int stacks, long units, long value)
+    private (int Stacks, long Units, long Value) Sweep(ItemCategory swept, ItemRarity rarity)
     {
-        var swept = category;
+        var (stacks, units, value) = (0, 0L, 0L);
+        foreach (var (item, def) in Sellable(swept).Where(entry => entry.Def.Rarity == rarity))
+        {
+            var count = Math.Max(1, item.Quantity);
+            (stacks, units, value) = (stacks + 1, units + count, value + count * UnitPrice(item, def));
+        }
+        return (stacks, units, value);
+    }
+
+    private void ConfirmSweep(ItemCategory swept, ItemRarity rarity)
+    {
+        var asked = Sweep(swept, rarity);
+        var (stacks, units, value) = asked;
+        if (stacks == 0)
+            return;
         var kind = swept switch
         {
             ItemCategory.Gear => "gear",
@@ -250,13 +264,20 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         ui.Ask(
             $"Sell {stacks} {rarity} {kind}{amount} for {Gold(value)}?\n\n<size=15>Buy-back holds the last {GameConstants.BuyBackSlots} sales, so a long sweep can push the earliest ones off the shelf.</size>",
             "Sell all",
-            () => boot.Services.InstantSell(swept, rarity));
+            () =>
+            {
+                // The server sells whatever is there by then.
+                if (Sweep(swept, rarity) == asked)
+                    boot.Services.InstantSell(swept, rarity);
+                else
+                    ConfirmSweep(swept, rarity);
+            });
     }
 
-    private IEnumerable<(InventoryItemDto Item, ItemDef Def)> Sellable() =>
+    private IEnumerable<(InventoryItemDto Item, ItemDef Def)> Sellable(ItemCategory within) =>
         from item in ui.ItemOrder.Sorted(boot.Bag.Items)
         let def = ItemCatalog.Get(item.DefId)
-        where def != null && !item.Equipped && !boot.Bag.IsLocked(def, item) && ItemCatalog.InCategory(category, def)
+        where def != null && !item.Equipped && !boot.Bag.IsLocked(def, item) && ItemCatalog.InCategory(within, def)
             && ItemTag.Sellable(def, item.SellPriceOverride, item.TradableOverride)
         select (item, def);
 

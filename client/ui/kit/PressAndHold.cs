@@ -3,7 +3,7 @@ using Game.Engine;
 
 namespace Game.Client;
 
-/// <summary>Tells a tap from a long press.</summary>
+/// <summary>Tells a tap from a long press, of a finger or the left button. The other buttons belong to the camera.</summary>
 internal sealed class PressAndHold
 {
     private readonly Element element;
@@ -14,9 +14,15 @@ internal sealed class PressAndHold
     public PressAndHold(Element element)
     {
         this.element = element;
-        element.On(PointerKind.Down, e => (pressedAt, held, pressPosition) = (element.Ui!.Time, false, e.Position));
+        element.On(PointerKind.Down, e =>
+        {
+            if (e.Button == 0)
+                (pressedAt, held, pressPosition) = (element.Ui!.Time, false, e.Position);
+        });
         element.On(PointerKind.Up, e =>
         {
+            if (e.Button != 0)
+                return;
             var tapped = pressedAt >= 0 && !held && !e.TakenOver;   // a swipe over a list is no tap
             (pressedAt, held) = (-1, false);
             if (tapped && Enabled?.Invoke() != false)

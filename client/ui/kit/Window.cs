@@ -29,6 +29,9 @@ internal abstract class Window : Box
     /// <summary>How the close button closes the window: the shell keeps a stack of open windows. None = it just hides.</summary>
     public Action<Window>? Closing { get; set; }
 
+    /// <summary>The window from which this one was opened, and with which it closes; none for one that stands alone.</summary>
+    public Window? Owner { get; set; }
+
     public string Title { set => UiKit.SetWindowTitle(this, value); }
 
     /// <summary>An NPC is spoken to in this window: meanwhile the player does not walk away by a click.</summary>

@@ -12,7 +12,7 @@ internal sealed class DialogWindow : Window
     private ScrollList list = null!;
     private TalkPage page = null!;
     private NpcDialog? announced;
-    private Guid speaker;
+    private Guid speaker, announcedBy;
 
     public DialogWindow(GameUi ui) : base("Dialog", "Talk", 660, 460)
     {
@@ -54,23 +54,27 @@ internal sealed class DialogWindow : Window
         speaker = boot.Talk.NpcId;
     }
 
-    // A new dialog opens the window. The talk ends when the player has closed this window and all that were opened from it.
+    // The dialog of another NPC opens in front; what the same one has to say anew only shows. The talk ends when the player has
+    // closed this window and all that were opened from it.
     private void Watch()
     {
-        if (boot.Talk.Dialog == null)
+        var (dialog, npc) = (boot.Talk.Dialog, boot.Talk.NpcId);
+        if (announced != null && (dialog == null || announcedBy != npc))
         {
+            ui.EndTalk();
             announced = null;
-            if (Visible)
-                Close();
         }
-        else if (announced != boot.Talk.Dialog)
+        if (dialog == null)
+            return;
+        if (announced == dialog)
         {
-            var begins = announced == null;
-            announced = boot.Talk.Dialog;
-            if (begins || !ui.NpcWindowOpen)
-                ui.OpenWindow(this);
+            if (!ui.NpcWindowOpen)
+                boot.Talk.Close();
+            return;
         }
-        else if (!ui.NpcWindowOpen)
-            boot.Talk.Close();
+        var begins = announced == null;
+        (announced, announcedBy) = (dialog, npc);
+        if (begins || !ui.NpcWindowOpen)
+            ui.OpenWindow(this);
     }
 }

@@ -16,6 +16,7 @@ internal sealed class ConfirmDialog : Box
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.Center, default, new(520, 200));
         Visible = false;
+        Layer = 800;   // above all windows, those of the settings too
         UiKit.MakeOpaque(this);
         FadeIn.Add(this);
         message = UiKit.Label(inner, "", 19).Place(Anchor.TopLeft, new(Margin, -Margin), new(470, 80));

@@ -12,15 +12,18 @@ internal sealed partial class GameUi : IGameUi
     // The world's root reaches above the screen, so what hangs at its top sits higher by this much.
     public const float HudLift = 40;
 
+    private const string QuitQuestion = "Quit the game?";
+
     private readonly WindowStack stack = new();
     private readonly List<Window> windows = [];
     private readonly ConfirmDialog confirm = new();
+    private readonly NumpadWindow numpad;
     private readonly QuitFlow quit;
     private AccountScreens? account;
     private ClientPhase? lastPhase;
     private Vector2 screen;
-    private int lastBackFrame = -1;
-    private bool built;
+    private int lastBackFrame = -1, lastQuitFrame = -1;
+    private bool built, asksToQuit;
 
     public GameUi(GameBoot boot, Ui ui, ClientParts parts)
     {
@@ -31,6 +34,9 @@ internal sealed partial class GameUi : IGameUi
         Keys = new(ui.Input, parts.Preferences);
         boot.Combat.ShowTickLines = Look.TickLines;
         quit = new(boot, ui.Clock, parts.Quit);
+        numpad = new(() => confirm.Visible);
+        PushedQuestions = new(ui.Clock, () => confirm.Visible || numpad.Visible);
+        stack.Closed += CloseOwned;
         Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
         Account = Main.Add(new Element("Account")).Stretch();
@@ -67,11 +73,18 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>Raised after the panels of the new phase are shown; the old one comes with it, none at the start.</summary>
     public event Action<ClientPhase?>? PhaseChanged;
 
+    public PushedQuestions PushedQuestions { get; }
+
     /// <summary>Set by whatever takes every key for itself, such as the binding of a new key. Then no hotkey and no back key acts.</summary>
     public Func<bool>? KeysCaptured { get; set; }
 
-    /// <summary>A field is edited or a new key is being bound: keys mean something else now.</summary>
-    public bool KeysTaken => Ui.KeysTaken || KeysCaptured?.Invoke() == true;
+    /// <summary>
+    /// Keys mean something else now, and no hotkey acts: a field is edited, a new key is being bound, or a question or a
+    /// quantity waits for its answer.
+    /// </summary>
+    public bool KeysTaken => IsTyping || confirm.Visible || numpad.Visible;
+
+    private bool IsTyping => Ui.KeysTaken || KeysCaptured?.Invoke() == true;
 
     public bool NpcWindowOpen
     {
@@ -132,21 +145,30 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>Asks before something that cannot be undone. The message may contain markup.</summary>
     public void Ask(string message, string okLabel, Action action)
     {
-        if (!quit.IsRunning)
-            confirm.Ask(message, okLabel, action);
+        if (quit.IsRunning)
+            return;
+        PushedQuestions.GiveWay(confirm);
+        asksToQuit = false;
+        Ui.Focus(null);
+        confirm.Ask(message, okLabel, action);
     }
 
+    /// <summary>The same for what another player wants to know.</summary>
+    public void AskInTurn(string message, string okLabel, Action action) =>
+        PushedQuestions.Add(confirm, () => confirm.Ask(message, okLabel, action));
+
     /// <summary>Asks for a quantity from 1 to a limit; the action closes the numpad. See <see cref="NumpadWindow.Request"/>.</summary>
+    /// <param name="owner">The numpad closes with this window.</param>
     public void OpenNumpad(
-        string title, int max, string okLabel, Action<int> onOk,
+        Window? owner, string title, int max, string okLabel, Action<int> onOk,
         Func<int, string>? summary = null, int initial = 1, Func<string>? modeLabel = null, Action? modeTap = null)
     {
-        var numpad = Find<NumpadWindow>();
-        numpad?.Ask(new(title, max, okLabel, onOk, summary, initial, modeLabel, modeTap));
+        numpad.Owner = owner;
+        numpad.Ask(new(title, max, okLabel, onOk, summary, initial, modeLabel, modeTap));
         OpenWindow(numpad);
     }
 
-    public void CloseNumpad() => CloseWindow(Find<NumpadWindow>());
+    public void CloseNumpad() => CloseWindow(numpad);
 
     public void OpenSettings() => Toggle<SettingsWindow>();
 
@@ -164,13 +186,23 @@ internal sealed partial class GameUi : IGameUi
         quit.Start();
     }
 
-    /// <summary>The player closes the program's window. Answers whether it may end at once.</summary>
+    /// <summary>
+    /// The player closes the program's window, which asks at once, whatever is open; the second time it quits. Answers whether
+    /// the program may end now.
+    /// </summary>
     public bool OnWantsToQuit()
     {
         // Before the interface stands nobody could be asked.
         if (!built)
             return true;
-        AskBack();
+        // One gesture may be told twice.
+        if (lastQuitFrame == Ui.Clock.Frame)
+            return false;
+        lastQuitFrame = Ui.Clock.Frame;
+        if (asksToQuit && confirm.Visible)
+            QuitGracefully();
+        else
+            AskToQuit();
         return false;
     }
 
@@ -185,7 +217,36 @@ internal sealed partial class GameUi : IGameUi
         else if (Boot.Casts.IsCasting)
             Boot.SkillCommands.CancelCast();
         else if (!stack.CloseTop())
-            Ask("Quit the game?", "Quit", QuitGracefully);
+            AskToQuit();
+    }
+
+    /// <summary>The NPC spoken to is gone, and with it all that was offered and asked.</summary>
+    public void EndTalk()
+    {
+        foreach (var window in windows)
+            if (window is { IsConversation: true, Visible: true })
+                CloseWindow(window);
+        DropQuestion();
+    }
+
+    private void AskToQuit()
+    {
+        Ask(QuitQuestion, "Quit", QuitGracefully);
+        asksToQuit = true;
+    }
+
+    // What the player wanted to do can no longer be done.
+    private void DropQuestion()
+    {
+        if (!asksToQuit && !quit.IsRunning && !PushedQuestions.IsShown(confirm))
+            confirm.Dismiss();
+    }
+
+    private void CloseOwned(Element panel)
+    {
+        foreach (var window in windows)
+            if (window.Owner == panel && window.Visible)
+                CloseWindow(window);
     }
 
     private void Update()
@@ -193,14 +254,15 @@ internal sealed partial class GameUi : IGameUi
         if (!built)
         {
             GameWindows.AddTo(this);
-            AddWindow(new NumpadWindow());
+            AddWindow(numpad);
             account = new(this, Find<SettingsWindow>()!);
             built = true;
         }
         KeepWindowsReachable();
         ShowPhase(Boot.Session.Phase);
-        if (Ui.Input.Down(Key.Escape) && !KeysTaken)
+        if (Ui.Input.Down(Key.Escape) && !IsTyping)
             AskBack();
+        PushedQuestions.Update();
         quit.Update();
     }
 
@@ -222,6 +284,12 @@ internal sealed partial class GameUi : IGameUi
             return;
         var before = lastPhase;
         lastPhase = phase;
+        if (before == ClientPhase.InWorld)
+        {
+            DropQuestion();
+            PushedQuestions.Forget();
+            CloseNumpad();
+        }
         PhaseChanged?.Invoke(before);
     }
 }

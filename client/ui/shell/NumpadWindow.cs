@@ -3,9 +3,13 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>Asks for a whole number from 1 to a limit. It stays open until whoever asked closes it.</summary>
-internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
+/// <param name="isCovered">A question is open: the keys are for it.</param>
+internal sealed class NumpadWindow(Func<bool> isCovered) : Window("Numpad", "Quantity", 360, UsualHeight)
 {
+    private const float UsualHeight = 480, TitleHeight = 54, KeysTop = 104;
+
     private Label title = null!;
+    private Element keys = null!;
     private TextField input = null!;
     private Button ok = null!, left = null!;
     private Request? request;
@@ -29,8 +33,9 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
 
     protected override void Build()
     {
-        title = UiKit.Label(Inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -48), new(340, 54));
-        input = UiKit.InputField(Inner, "1", size: 22).Place(Anchor.Top, new(0, -104), new(320, 46));
+        title = UiKit.Label(Inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -48), new(340, TitleHeight));
+        keys = Add(new Element("Keys")).StretchTop(top: KeysTop, height: 300);
+        input = UiKit.InputField(keys, "1", size: 22).Place(Anchor.Top, default, new(320, 46));
         input.Accepts = char.IsAsciiDigit;
         input.MaxLength = 10;
         input.Changed += Typed;
@@ -40,7 +45,7 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
             for (var column = 0; column < 3; column++)
             {
                 var key = rows[row][column];
-                UiKit.TextButton(Inner, key.ToString(), () => Key(key), 20).Place(Anchor.Top, new((column - 1) * 104, -160 - 62 * row), new(96, 54));
+                UiKit.TextButton(keys, key.ToString(), () => Key(key), 20).Place(Anchor.Top, new((column - 1) * 104, -56 - 62 * row), new(96, 54));
             }
         left = UiKit.TextButton(Inner, "Max", MaxOrMode, 16).Place(Anchor.BottomLeft, new(18, 16), new(100, 46));
         ok = UiKit.TextButton(Inner, "OK", Confirm, 17).Place(Anchor.Bottom, new(0, 16), new(110, 46));
@@ -56,16 +61,15 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
         ShowMode();
         ShowTitle();
         offered = input.Text;
-        // Typed digits are the quantity, not skills.
-        if (HoverTip.Wanted)
-            input.Focus();
     }
 
-    // The back key closes it at once, though it first ends the typing.
+    // Typed digits are the quantity, whatever was clicked. The back key closes it at once, though it first ends the typing.
     protected override void EveryFrame()
     {
         if (typing && !input.IsEdited && Ui!.Input.Down(Engine.Key.Escape))
             Close();
+        else if (HoverTip.Wanted && !input.IsEdited && !isCovered())
+            input.Focus();
         typing = input.IsEdited;
     }
 
@@ -79,6 +83,7 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
             '<' => input.Text.Length > 1 ? input.Text[..^1] : "0",
             _ => begins ? key.ToString() : input.Text + key,
         };
+        input.PlaceCaret(input.Text.Length);
     }
 
     private void Typed(string text)
@@ -111,5 +116,10 @@ internal sealed class NumpadWindow() : Window("Numpad", "Quantity", 360, 480)
     {
         var head = $"{request!.Title}   (max {Max})";
         title.Text = request.Summary == null ? head : $"{head}\n<size=14><color=#9AA3AD>{request.Summary(Quantity)}</color></size>";
+        // A long name takes more lines.
+        var more = Math.Max(0, title.PreferredSize(title.Width).Y - TitleHeight);
+        title.Height = TitleHeight + more;
+        keys.Position = keys.Position with { Y = -KeysTop - more };
+        Height = UsualHeight + more;
     }
 }

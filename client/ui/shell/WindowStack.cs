@@ -8,6 +8,8 @@ internal sealed class WindowStack
     private readonly List<Element> open = [];
     private readonly HashSet<Element> exempt = [];
 
+    public event Action<Element>? Closed;
+
     /// <summary>The back key never closes this one: it belongs to the screen like the skill bar does.</summary>
     public void Exempt(Element panel) => exempt.Add(panel);
 
@@ -27,6 +29,7 @@ internal sealed class WindowStack
     {
         open.Remove(panel);
         panel.Visible = false;
+        Closed?.Invoke(panel);
     }
 
     /// <returns>Whether there was a window to close.</returns>
@@ -38,10 +41,12 @@ internal sealed class WindowStack
             // Outside the world its windows are out of sight, but still open when the player comes back.
             if (panel is { Visible: true, VisibleInTree: false, Destroyed: false })
                 continue;
-            open.RemoveAt(i);
             if (!panel.VisibleInTree)
+            {
+                open.RemoveAt(i);
                 continue;
-            panel.Visible = false;
+            }
+            Close(panel);
             return true;
         }
         return false;

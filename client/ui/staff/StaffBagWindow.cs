@@ -63,7 +63,7 @@ internal sealed class StaffBagWindow(GameUi ui) : Window("AdminBag", "Admin", 66
             ui.Ask($"Give {name} to {who}?", "Give", () => boot.StaffCommands.AdminGiveItem(owner, item.InstanceId, 1));
         else
             ui.OpenNumpad(
-                $"Give {name} to {who}", item.Quantity, "Give",
+                this, $"Give {name} to {who}", item.Quantity, "Give",
                 quantity =>
                 {
                     boot.StaffCommands.AdminGiveItem(owner, item.InstanceId, quantity);

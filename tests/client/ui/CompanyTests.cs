@@ -63,6 +63,7 @@ public sealed class CompanyTests : IDisposable
     public void ThePartyIsLedFromItsPlates()
     {
         Stage.Push("PartyInvite", new PartyInviteDto(TestClient.Id(2), "<b>Rowan", LootMode.RoundRobin));
+        Stage.Driver.Wait(0.5);   // what has just come up cannot be hit by mistake
         Stage.Click("Join");
         Assert.Equal(["PartyRespond[true]"], Stage.Link.Written);
         Stage.Link.Calls.Clear();

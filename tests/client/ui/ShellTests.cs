@@ -41,13 +41,19 @@ public sealed class ShellTests : IDisposable
     }
 
     [Fact]
-    public void ClosingTheProgramAsksOnceAndThenLeavesTheWorldFirst()
+    public void ClosingTheProgramTwiceLeavesTheWorldAndQuits()
     {
         var ui = InWorld();
+        ui.OpenSettings();
+        ui.Ask("Delete?", "Delete", () => { });
         Assert.False(ui.OnWantsToQuit());
-        Press(Key.Escape);   // the same frame would be one gesture; this is the next one
+        Assert.False(ui.OnWantsToQuit());   // the same gesture
+        driver.Frame();
+        Assert.True(Reads(ui, "Quit the game?"));
+        Press(Key.Escape);
         Assert.False(ui.OnWantsToQuit());
-        driver.Click(ButtonOf(ui, "Quit"));
+        driver.Frame();
+        Assert.True(Reads(ui, "Quit the game?"));
         Assert.False(ui.OnWantsToQuit());
         Assert.True(Reads(ui, "Logging out ..."));
         for (var i = 0; i < 60 && quits == 0; i++)
@@ -103,7 +109,7 @@ public sealed class ShellTests : IDisposable
     {
         var ui = InWorld();
         var chosen = 0;
-        ui.OpenNumpad("Buy", max, "Take", quantity => chosen = quantity, initial: initial);
+        ui.OpenNumpad(null, "Buy", max, "Take", quantity => chosen = quantity, initial: initial);
         driver.Frame();
         foreach (var key in keys)
             driver.Click(ButtonOf(ui, key.ToString()));

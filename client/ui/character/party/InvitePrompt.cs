@@ -7,12 +7,13 @@ namespace Game.Client;
 internal sealed class InvitePrompt : Box
 {
     private readonly GameBoot boot;
+    private readonly PushedQuestions questions;
     private readonly Label text;
     private Seen<PartyInviteDto> seen;
 
-    public InvitePrompt(GameBoot boot) : base("PartyInvite")
+    public InvitePrompt(GameBoot boot, PushedQuestions questions) : base("PartyInvite")
     {
-        this.boot = boot;
+        (this.boot, this.questions) = (boot, questions);
         var inner = UiKit.FramePanel(this);
         UiKit.MakeOpaque(this);
         this.Place(Anchor.Center, new(0, -60), new(500, 190));
@@ -27,8 +28,16 @@ internal sealed class InvitePrompt : Box
     public void Refresh()
     {
         var invite = boot.Session.Phase == ClientPhase.InWorld ? boot.Social.PendingInvite : null;
-        Visible = invite != null;
-        if (invite != null && seen.Changed(invite))
-            text.Text = $"{Markup.Literal(invite.InviterName)} invites you to a party.\n\nLoot rule: {LootRules.Coloured(invite.LootMode)}\nGold is always split evenly.";
+        if (invite == null)
+        {
+            Visible = false;
+            seen = default;
+            return;
+        }
+        if (!seen.Changed(invite))
+            return;
+        if (!Visible)
+            questions.Add(this, () => Visible = boot.Social.PendingInvite != null);
+        text.Text = $"{Markup.Literal(invite.InviterName)} invites you to a party.\n\nLoot rule: {LootRules.Coloured(invite.LootMode)}\nGold is always split evenly.";
     }
 }

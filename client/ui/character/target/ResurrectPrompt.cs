@@ -7,12 +7,13 @@ namespace Game.Client;
 internal sealed class ResurrectPrompt : Box
 {
     private readonly GameBoot boot;
+    private readonly PushedQuestions questions;
     private readonly Label text;
     private ResurrectOffer? shown;
 
-    public ResurrectPrompt(GameBoot boot) : base("Resurrect")
+    public ResurrectPrompt(GameBoot boot, PushedQuestions questions) : base("Resurrect")
     {
-        this.boot = boot;
+        (this.boot, this.questions) = (boot, questions);
         var inner = UiKit.FramePanel(this);
         UiKit.MakeOpaque(this);
         this.Place(Anchor.Center, new(0, 60), new(520, 220));
@@ -27,10 +28,14 @@ internal sealed class ResurrectPrompt : Box
     public void Refresh()
     {
         var offer = boot.Session.Phase == ClientPhase.InWorld ? boot.Social.PendingResurrect : null;
-        Visible = offer != null;
-        if (offer == null || offer == shown)
+        Visible &= offer != null;
+        if (offer == shown)
             return;
         shown = offer;
+        if (offer == null)
+            return;
+        if (!Visible)
+            questions.Add(this, () => Visible = boot.Social.PendingResurrect != null);
         text.Text = Describe(offer);
         Height = text.PreferredSize(Width - 42).Y + 18 + 18 + 50 + 18;
     }

@@ -12,7 +12,7 @@ internal sealed class SkillSquare : Element
 
     private readonly GameBoot boot;
     private readonly IconLibrary icons;
-    private readonly Box toggleBorder, autoBorder, icon, reuse;
+    private readonly Box toggleBorder, autoBorder, marked, icon, reuse;
     private readonly Label face, key, auto, count, reuseText, cancel;
     private readonly Element delay;
     private readonly SquareButton button = new();
@@ -31,6 +31,7 @@ internal sealed class SkillSquare : Element
         toggleBorder = Ring("ToggleBorder", 5, ToggleColour);
         autoBorder = Ring("AutoBorder", 2, AutoColour);
         Add(button).Stretch();
+        marked = Ring("Marked", 3, UiKit.Accent);
         icon = button.Add(new Box("Icon") { Fit = Fit.Inside, Radius = 6, Visible = false }).Stretch(3, 3, 3, 3);
         face = Mark(20, UiKit.Text, TextAlign.Center, 2, 2);
         reuse = button.Add(new Box(new(0.04f, 0.05f, 0.07f, 0.78f), "Reuse") { Radius = 6, Visible = false }).StretchTop(height: Side);
@@ -49,6 +50,9 @@ internal sealed class SkillSquare : Element
 
     /// <summary>The key that fires the square.</summary>
     public string KeyTag { set => key.Text = value; }
+
+    /// <summary>Its menu is open.</summary>
+    public bool IsMarked { set => marked.Visible = value; }
 
     /// <summary>Pixels for one unit decide how large the small marks must be to be read.</summary>
     public void FitMarks(float pixelsPerUnit)

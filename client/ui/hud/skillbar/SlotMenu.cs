@@ -68,6 +68,8 @@ internal sealed class SlotMenu : Box
         if (Visible && page != bar.Page)
             Close();
         scrim.Visible = Visible;
+        for (var i = 0; i < bar.Squares.Count; i++)
+            bar.Squares[i].IsMarked = Visible && i == square;
     }
 
     private void SwitchDelay()
@@ -95,7 +97,7 @@ internal sealed class SlotMenu : Box
             initial = Math.Max(1, (int)Math.Round(held.ExtraDelayTicks / (double)GameConstants.TickRate));
         }
         ui.OpenNumpad(
-            $"Custom delay: {SkillCatalog.Get(id)?.Name ?? "Basic attack"} (s)",
+            owner: null, $"Custom delay: {SkillCatalog.Get(id)?.Name ?? "Basic attack"} (s)",
             GameConstants.AutoDelayMaxSeconds,
             "OK",
             seconds =>

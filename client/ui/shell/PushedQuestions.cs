@@ -1,0 +1,74 @@
+using Game.Engine;
+
+namespace Game.Client;
+
+/// <summary>
+/// What others ask the player, such as whether to trade: it waits until no other question is open, so that it never takes the
+/// place of one the player is about to answer.
+/// </summary>
+internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
+{
+    /// <summary>After the last question, so that a second tap does not answer the next.</summary>
+    private const double Pause = 0.5;
+
+    /// <summary>A question that has just come up lets taps through to what was there before.</summary>
+    private const double Grace = 0.4;
+
+    private readonly List<Question> waiting = [];
+    private Question? shown;
+    private double freeAt, shownAt;
+
+    private sealed record Question(Element Panel, Action Show);
+
+    public bool IsShown(Element panel) => shown?.Panel == panel;
+
+    /// <param name="show">Makes the panel visible, unless nobody wants to know any more.</param>
+    public void Add(Element panel, Action show) => waiting.Add(new(panel, show));
+
+    /// <summary>The player asks for something else in the same panel: the pushed question comes again afterwards.</summary>
+    public void GiveWay(Element panel)
+    {
+        if (shown?.Panel != panel)
+            return;
+        panel.PassThrough = false;
+        if (panel.Visible)
+            waiting.Insert(0, shown);
+        shown = null;
+    }
+
+    /// <summary>Nobody is there any more to be answered.</summary>
+    public void Forget()
+    {
+        waiting.Clear();
+        if (shown == null)
+            return;
+        shown.Panel.Visible = shown.Panel.PassThrough = false;
+        shown = null;
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Update()
+    {
+        var now = clock.RealTime;
+        if (shown != null)
+        {
+            shown.Panel.PassThrough = shown.Panel.Visible && now < shownAt + Grace;
+            if (shown.Panel.Visible)
+            {
+                freeAt = now + Pause;
+                return;
+            }
+            shown = null;
+        }
+        if (isBusy())
+            freeAt = now + Pause;
+        else if (waiting.Count > 0 && now >= freeAt)
+        {
+            shown = waiting[0];
+            waiting.RemoveAt(0);
+            shownAt = now;
+            shown.Panel.PassThrough = true;
+            shown.Show();
+        }
+    }
+}
