@@ -66,9 +66,10 @@ internal sealed class Realm : IDisposable
         Gates = new(Conversations, Quests);
         Blessings = new(World, Conversations, Impact, Mentors);
         Chat = new(World, Acquaintances);
-        Words = new(Door, Mentors);
         StaffItems = new(World);
-        Staff = new(World, Door, Impact, StaffItems, Favor);
+        Staff = new(World, Door, Impact, Favor);
+        StaffWords = new(World, Staff, StaffItems, Impact);
+        Words = new(Door, Mentors, Staff, StaffWords);
         minds = new(World);
         recovery = new(World, Tuning);
         itemTimes = new(World, Impact);
@@ -116,6 +117,7 @@ internal sealed class Realm : IDisposable
     public Mentors Mentors { get; }
     public Ranks Ranks { get; }
     public StaffTools Staff { get; }
+    public StaffWords StaffWords { get; }
     public StaffItems StaffItems { get; }
     public Tuning Tuning { get; }
 

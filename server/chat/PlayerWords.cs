@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Answers the commands that every player may type.</summary>
-internal sealed class PlayerWords(WorldDoor door, Mentors mentors)
+internal sealed class PlayerWords(WorldDoor door, Mentors mentors, StaffTools tools, StaffWords staff)
 {
     /// <returns>Whether the command was one of these; with arguments some of them belong to the staff.</returns>
     public bool Run(Player player, string? word, string argument)
@@ -23,6 +23,9 @@ internal sealed class PlayerWords(WorldDoor door, Mentors mentors)
             case "unstuck":
                 Free(player, argument);
                 return true;
+            case "buff" when RateConfig.FreeBuffs && !tools.Allows(player):
+                tools.BuffFully(player);
+                return true;
             case "mentor":
                 mentors.Run(player, argument);
                 return true;
@@ -35,8 +38,8 @@ internal sealed class PlayerWords(WorldDoor door, Mentors mentors)
     {
         var role = door.RoleOf(player.Account);
         var lines = about.Length == 0
-            ? ChatCommandCatalog.HelpLines(role)
-            : [.. ChatCommandCatalog.For(about.TrimStart('/'), role).SelectMany(command => command.Detail.Prepend($"{command.Usage}  —  {command.What}"))];
+            ? ChatCommandCatalog.HelpLines(role, Works)
+            : [.. ChatCommandCatalog.For(about.TrimStart('/'), role).Where(Works).SelectMany(command => command.Detail.Prepend($"{command.Usage}  —  {command.What}"))];
         if (lines.Count == 0)
             player.Say($"There is no command /{about.TrimStart('/')}.");
         foreach (var line in lines)
@@ -44,6 +47,9 @@ internal sealed class PlayerWords(WorldDoor door, Mentors mentors)
         if (lines.Count > 0)
             player.Client?.Push(Pushes.Notice, "The answer is in the chat window.");
     }
+
+    // All that players may type works; of the staff's commands some belong to larger servers.
+    private bool Works(ChatCommandDef command) => command.MinRole == AccountRole.Player || command.Name == "enchant" || staff.Knows(command.Name);
 
     private void Free(Player player, string name)
     {

@@ -11,7 +11,7 @@ internal sealed partial class GameHub
         var answered = false;
         Play(player => answered = realm.Words.Run(player, command, rest));
         if (!answered)
-            Staff(player => realm.Staff.Run(player, command, rest));
+            Staff(player => realm.StaffWords.Run(player, command, rest));
     }
 
     public void AdminEnchant(Guid instanceId, int value) => Staff(player => realm.StaffItems.Enchant(player, instanceId, value));
@@ -20,7 +20,7 @@ internal sealed partial class GameHub
 
     public void DebugLevel(int delta) => Staff(player => realm.Staff.SetLevel(player, player.Level + Math.Clamp(delta, -100, 100)));
     public void DebugLearnAll() => Staff(Learning.LearnAll);
-    public void DebugBuff() => Staff(realm.Staff.BuffFully);
+    public void DebugBuff() => Staff(player => realm.Staff.BuffFully(player));
     public void DebugGold(long amount) => Staff(player => realm.Staff.GiveGold(player, amount));
     public void DebugSp(long amount) => Staff(player => realm.Staff.GiveSkillPoints(player, amount));
     public void DebugTeleport(float x, float y) => Staff(player => realm.Staff.Teleport(player, x, y));

@@ -58,7 +58,7 @@ internal sealed class News(World world, WorldDoor door, Ranks ranks, Parties par
     private void Introduce(Player player, Client client)
     {
         var character = player.Character;
-        client.Push(Pushes.SelfState, new(door.RoleOf(player.Account), character.GodMode, CastSpeed: null, AttackSpeed: null, MoveSpeed: null));
+        client.Push(Pushes.SelfState, new(door.RoleOf(player.Account), character.GodMode, player.Forced["c"], player.Forced["a"], player.Forced["m"]));
         client.Push(Pushes.Party, parties.For(player));
         client.Push(Pushes.SocialOptions, new((int)character.Refuses));
         client.Push(Pushes.AutoConfig, Hunting.ConfigOf(character));

@@ -3,82 +3,56 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>The powers of staff accounts, among them words that make a client's troubles happen on purpose.</summary>
-internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact, StaffItems items, Favor favor)
+/// <summary>The powers of staff accounts.</summary>
+internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact, Favor favor)
 {
-    private const string Words = "bag NAME, give NAME, who NAME, tp NAME, tpme NAME, god, look BODY HAIR COLOUR SKIN, resetlimits, "
-        + "kick [name], drop [name], heal, buff SKILL, clearbuffs, time HOUR, notice TEXT";
-
-    private static readonly long Hour = World.Ticks(3600);
-
     public bool Allows(Player player) => door.RoleOf(player.Account) >= AccountRole.Admin;
 
-    public void Run(Player staff, string? word, string argument)
+    public void ShowSheet(Player staff, Player target) => staff.Client?.Push(Pushes.AdminWho, SheetOf(target));
+
+    public void ToggleGodMode(Player staff)
     {
-        var target = argument.Length == 0 ? staff : world.FindPlayer(argument);
-        switch (word?.ToLowerInvariant())
-        {
-            case "kick" when target != null:
-                target.Client?.Push(Pushes.ForceDisconnect, "You were signed out by the staff.");
-                break;
-            case "drop" when target != null:
-                target.Client?.Cut();
-                break;
-            case "heal":
-                staff.Revive(staff.Stats.MaxHp);
-                staff.SetMp(staff.Stats.MaxMp);
-                break;
-            case "buff" when SkillCatalog.Get(argument) is { } skill:
-                impact.Affect(staff, skill, skill.MaxLevel, Hour);
-                break;
-            case "clearbuffs":
-                staff.Effects.ClearBuffs();
-                impact.EffectsChanged(staff);
-                break;
-            case "bag" when argument.Length > 0:
-                items.ShowBag(staff, argument);
-                break;
-            case "give" when argument.Length > 0:
-                items.OfferGift(staff, argument);
-                break;
-            case "who" when target != null:
-                staff.Client?.Push(Pushes.AdminWho, SheetOf(target));
-                break;
-            case "tp" when target != null:
-                Teleport(staff, target.X, target.Y);
-                break;
-            case "tpme" when target != null:
-                Teleport(target, staff.X, staff.Y);
-                break;
-            case "god":
-                staff.Character.GodMode = !staff.Character.GodMode;
-                staff.News |= Subject.Character;
-                break;
-            case "look":
-                ChangeLook(staff, argument);
-                break;
-            case "resetlimits":
-                staff.Character.Dailies.Clear();
-                staff.News |= Subject.Quests;
-                break;
-            case "time" when GameClock.TryParseHour(argument, out var hour):
-                GameClock.SetHour(hour, DateTime.UtcNow);
-                TellAll(Pushes.Clock, new(GameClock.Epoch, GameClock.FrozenHour ?? -1));
-                break;
-            case "notice":
-                TellAll(Pushes.Notice, argument);
-                break;
-            default:
-                staff.Say($"Staff words: {Words}.", notice: "");
-                break;
-        }
+        staff.Character.GodMode = !staff.Character.GodMode;
+        staff.News |= Subject.Character;
     }
 
-    /// <summary>Every blessing that one character can give another, for an hour.</summary>
-    public void BuffFully(Player staff)
+    public static void Heal(Player player)
+    {
+        player.Revive(player.Stats.MaxHp);
+        player.SetMp(player.Stats.MaxMp);
+    }
+
+    public static void ResetLimits(Player player)
+    {
+        player.Character.Dailies.Clear();
+        player.Character.Likes.Given = 0;
+        player.Character.Favor.PotionAt = default;
+        player.News |= Subject.Quests;
+    }
+
+    public void SetTime(string hourText)
+    {
+        if (!GameClock.TryParseHour(hourText, out var hour))
+            return;
+        GameClock.SetHour(hour, DateTime.UtcNow);
+        TellAll(Pushes.Clock, new(GameClock.Epoch, GameClock.FrozenHour ?? -1));
+    }
+
+    public void Announce(string text)
+    {
+        TellAll(Pushes.Notice, text);
+        TellAll(Pushes.Chat, new("SYSTEM", text, ChatChannel.System));
+    }
+
+    /// <summary>By its id, or by the name that players see.</summary>
+    public static SkillDef? FindSkill(string name) => SkillCatalog.Get(name)
+        ?? SkillCatalog.AdminBuffSet.Select(SkillCatalog.Get).FirstOrDefault(skill => skill?.Name.Equals(name, StringComparison.OrdinalIgnoreCase) == true);
+
+    /// <summary>Every blessing that one character can give another.</summary>
+    public void BuffFully(Player player, long? ticks = null)
     {
         foreach (var skill in SkillCatalog.AdminBuffSet.Select(SkillCatalog.Get).OfType<SkillDef>())
-            impact.Affect(staff, skill, skill.MaxLevel, Hour);
+            impact.Affect(player, skill, skill.MaxLevel, ticks ?? World.Ticks(3600));
     }
 
     public void SetLevel(Player player, int level)
@@ -100,6 +74,12 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         player.News |= Subject.Progress | Subject.Stats | Subject.Learned;
     }
 
+    public static void GivePlatinum(Player player, long amount)
+    {
+        player.Account.Platinum = Math.Max(0, player.Account.Platinum + amount);
+        player.News |= Subject.Gold;
+    }
+
     public void Give(Player player, string? itemId, int quantity)
     {
         if (!player.Bag.Add(itemId ?? "", quantity))
@@ -116,9 +96,8 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         player.JumpTo(nearX, nearY);
     }
 
-    private static void ChangeLook(Player staff, string argument)
+    public static void ChangeLook(Player staff, string[] numbers)
     {
-        var numbers = argument.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (numbers.Length != 4 || !numbers.All(number => byte.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out _)))
         {
             staff.Say("A look is four numbers: body, hair, colour, skin.");

@@ -111,6 +111,8 @@ internal sealed class Player : Creature
     /// <summary>The members of its party, the same list for all of them; null without a party.</summary>
     public List<Player>? Fellows { get; set; }
 
+    public ForcedStats Forced { get; } = new();
+
     /// <summary>The class and level up to which growing has been rewarded.</summary>
     public (int ClassSlot, int Level) GrownTo { get; set; }
 
@@ -205,7 +207,7 @@ internal sealed class Player : Creature
         Triggers = [.. Passives.Triggers(Character.Skills, Outfit), .. Effects.Running.Where(effect => !effect.Suppressed && effect.Skill.ProcChanceAt(effect.Level) > 0).Select(effect => (effect.Skill, effect.Level))];
         if (UnwrittenPassives.IsUntrained(Character.BaseClass, Weapon))
             Bonuses.PayForUntrainedWeapon();
-        Sheet = CharacterSheet.Of(this, Outfit, Bonuses, mastery);
+        Sheet = Forced.Apply(CharacterSheet.Of(this, Outfit, Bonuses, mastery));
         stats = new(
             Sheet.MaxHp, Sheet.MaxMp, Sheet.AttackPower, Sheet.MagicAttack, Sheet.Defence, Sheet.MagicDefence, Sheet.Accuracy, Sheet.Evasion,
             Sheet.CritChance, Sheet.BasicAttackRange, Math.Max(1, (int)(GameConstants.PlayerAttackIntervalTicks * Sheet.AttackSpeedMult)), Weapon,

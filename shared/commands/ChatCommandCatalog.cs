@@ -119,17 +119,19 @@ public static class ChatCommandCatalog
     public static IReadOnlyList<ChatCommandDef> For(string name, AccountRole role) =>
         [.. All.Where(command => command.Name.Equals(name, StringComparison.OrdinalIgnoreCase) && command.MinRole <= role && IsOffered(command))];
 
-    public static IReadOnlyList<string> HelpLines(AccountRole role)
+    /// <param name="works">Leaves out what a server does not have.</param>
+    public static IReadOnlyList<string> HelpLines(AccountRole role, Func<ChatCommandDef, bool>? works = null)
     {
         var lines = new List<string> { "<name> can be swapped for @s (self) or @t (your target)." };
         foreach (var (sectionRole, heading) in Sections)
         {
             if (sectionRole > role)
                 continue;
+            var commands = All.Where(command => command.MinRole == sectionRole && IsOffered(command) && works?.Invoke(command) != false).ToArray();
+            if (commands.Length == 0)
+                continue;
             lines.Add(heading);
-            lines.AddRange(All
-                .Where(command => command.MinRole == sectionRole && IsOffered(command))
-                .Select(command => $"{command.Usage}  —  {command.What}"));
+            lines.AddRange(commands.Select(command => $"{command.Usage}  —  {command.What}"));
         }
         lines.Add("Party, friends, whisper, like, block a player: on the Actions tab (each shows its typed command).");
         return lines;

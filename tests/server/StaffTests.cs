@@ -90,6 +90,29 @@ public sealed class StaffTests
         Assert.True(calls.Length > 15);
     }
 
+    [Theory]
+    [InlineData("lvl", "Tester2 30", 30)]
+    [InlineData("lvl", "max", GameConstants.MaxPlayerLevel, true)]
+    [InlineData("givegold", "Tester2 2.5k", 2500)]
+    [InlineData("givegold", "tester2 -1", 0)]
+    [InlineData("stat", "patk 7", 7, true)]
+    [InlineData("buff", "Tester2 npc_haste 30s", 1)]
+    [InlineData("nonsense", "", 0)]
+    public void WordsOfTheStaffChangeWhomTheyName(string word, string argument, int value, bool self = false)
+    {
+        using var realm = new TestRealm();
+        var (staff, other) = (realm.Enter(level: 5), realm.Enter(level: 5));
+        realm.Realm.StaffWords.Run(staff, word, argument);
+        var target = self ? staff : other;
+        Assert.Equal(value, word switch
+        {
+            "lvl" => target.Level,
+            "givegold" => target.Character.Gold,
+            "stat" => target.Sheet.AttackPower,
+            _ => target.Effects.Running.Count,
+        });
+    }
+
     private static Task<SubclassListDto> Classes(TestPlayer player, Predicate<SubclassDto> active) =>
         player.Next<SubclassListDto>("Subclasses", list => Array.Exists(list.Classes!, own => own.Active && active(own)));
 
