@@ -8,7 +8,7 @@ internal static partial class ClassSkillTables
         .. ByLevel(
         [
             new("smash", FighterSecond),
-            new("hp_boost", [20, 28, 36]),
+            new("hp_boost", 20),
             new("overpower", 20),
             new("single_mark", 20),
             new("battle_regeneration", 28),
@@ -16,6 +16,7 @@ internal static partial class ClassSkillTables
             new("monster_knowledge_active", 32),
             new("battle_defence", 36),
             new("battle_resilience", 36),
+            new("hp_boost", [28, 36], 2),
         ]),
         .. Passives(FighterSecond, [2_140, 3_790, 6_180, 9_480, 13_900],
         [
