@@ -126,7 +126,8 @@ internal sealed partial class Bonuses
         SkillEffect.BuffMp => new() { MaxMp = flat, MaxMpPct = share },
         SkillEffect.BuffHpRegen => new() { HpRegen = flat, HpRegenPct = share },
         SkillEffect.BuffMpRegen => new() { MpRegen = flat, MpRegenPct = share },
-        SkillEffect.BuffCritRate => new() { CritRate = flat, CritRatePct = share },
+        // A whole number means points of a hundred.
+        SkillEffect.BuffCritRate => new() { CritRate = flat >= 1 ? flat / 100 : flat, CritRatePct = share },
         SkillEffect.BuffCritDamage => new() { CritDamage = flat, CritDamagePct = share },
         SkillEffect.BuffCritRateResist => new() { CritRateResist = share + flat },
         SkillEffect.BuffCritDmgResist => new() { CritDmgResist = share + flat },

@@ -4,6 +4,7 @@ namespace Game.Shared;
 public static partial class SkillText
 {
     private const int TauntLockTicks = 30;
+    private const int AlwaysInterrupts = 99999;
 
     /// <summary>One line for each way in which a skill at a level is special; nothing for null.</summary>
     public static List<string> Mechanics(SkillDef? def, int level)
@@ -105,7 +106,7 @@ public static partial class SkillText
         if (def.BlockAccuracy > 0)
             lines.Add($"Bypasses shield blocks {def.BlockAccuracy * 100:0.#}% of the time");
         if (def.InterruptPower > 0)
-            lines.Add($"Interrupt power {def.InterruptPower}");
+            lines.Add(def.InterruptPower >= AlwaysInterrupts ? "Always interrupts a cast" : $"Interrupt power {def.InterruptPower}");
         if (def.InterruptDefense > 0)
             lines.Add($"Interrupt resistance while casting +{def.InterruptDefense * 100:0.#}%");
         if (def.BuffBowRange != 0)

@@ -212,7 +212,7 @@ public static partial class SkillText
             var label = EffectLabel(magnitude.Effect);
             if (label == "")
                 continue;
-            if (magnitude is { Mode: ModifierMode.Flat, Effect: SkillEffect.BuffCritRate })
+            if (magnitude is { Mode: ModifierMode.Flat, Effect: SkillEffect.BuffCritRate, Value: > -1 and < 1 })
                 lines.Add($"{label} {Sign(magnitude.Value)}{magnitude.Value * 100:0.##} points");
             else if (magnitude.Mode == ModifierMode.Flat)
                 Flat(lines, label, magnitude.Value);

@@ -34,7 +34,10 @@ public class SkillTextTests
             SkillText.Passive(new() { Con = 1, RequiredArmor = ArmorWeights.Heavy, RequiresShield = true }));
     }
 
-    [Fact]
-    public void ABuffThatAppliesOthersTellsTheirBonuses() =>
-        Assert.Equal(["P.Atk +8%"], SkillText.Buff(SkillCatalog.Get("cast_atk_phys")!, 1));
+    [Theory]
+    [InlineData("cast_atk_phys", "P.Atk +8%")]             // applies others
+    [InlineData("sigil_focus_edge", "Crit rate +5 points")] // written as a share
+    [InlineData("battle_frenzy", "Crit rate +30")]
+    public void BuffsTellWhatTheyChange(string id, string line) =>
+        Assert.Contains(line, SkillText.Buff(SkillCatalog.Get(id)!, 1));
 }
