@@ -22,7 +22,7 @@ internal sealed class Quests(World world)
         || (QuestCatalog.Get(id) is { Daily: true } daily && character.Dailies.GetValueOrDefault(daily.DailyKey) == Today);
 
     public static bool CanHandIn(Player player, QuestDef quest, CharacterQuestState state) =>
-        quest.GatherLines.Count > 0
+        quest.IsContract
             ? quest.GatherLines.Any(gather => player.Bag.Count(gather.ItemId) > 0)
             : state.StepIndex == quest.Steps.Count - 1 && (quest.Steps[^1].Type == QuestStepType.TalkTo || IsFulfilled(player, quest.Steps[^1], state));
 

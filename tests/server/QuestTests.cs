@@ -20,4 +20,18 @@ public sealed class QuestTests
 
         Assert.Equal(2, player.Character.Quests.Single().StepIndex);   // past the level that the next step asks for
     }
+
+    [Theory]
+    [InlineData(QuestCatalog.QuestHuntBrackenford, true)]   // a contract pays by the piece
+    [InlineData(QuestCatalog.QuestBecomeCrafter, false)]
+    public void OnePieceIsEnoughOnlyForAContract(string id, bool enough)
+    {
+        var quest = QuestCatalog.Get(id)!;
+        var character = new Character { Id = 1, Name = "Mira", Race = Race.Human, BaseClass = BaseClass.Fighter };
+        var player = new Player(new Account { Name = "mira", Password = null! }, character, new World(new Random(1)).Tick);
+        Quests.Start(player, quest);
+        player.Bag.Add(quest.GatherLines[0].ItemId, 1);
+
+        Assert.Equal(enough, Quests.CanHandIn(player, quest, character.Quests.Single()));
+    }
 }

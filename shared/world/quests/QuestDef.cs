@@ -31,6 +31,9 @@ public sealed record QuestDef(
 
     public IReadOnlyList<QuestGather> GatherLines => Gathers ?? [];
 
+    /// <summary>A standing order: whoever brings any of the goods is paid by the piece.</summary>
+    public bool IsContract => GatherLines.Count > 0 && Steps is [{ Type: QuestStepType.TalkTo }];
+
     public bool GivenBy(string? npcId) => IsNpc(OfferNpcId, npcId);
 
     public bool StepTargetMatches(string? stepTargetId, string? npcId) => stepTargetId != null && IsNpc(stepTargetId, npcId);

@@ -60,7 +60,7 @@ internal sealed class QuestArrow(Session session, EntityManager entities, QuestG
         places.Clear();
         if (entry == null || QuestCatalog.Get(entry.Id) is not { } quest)
             return;
-        if (quest.GatherLines.Count > 0)
+        if (quest.IsContract)
         {
             if (!entry.CanComplete)
                 foreach (var gather in quest.GatherLines)
@@ -76,6 +76,10 @@ internal sealed class QuestArrow(Session session, EntityManager entities, QuestG
             AddMobs(step.TargetId);
         else if (step.Type == QuestStepType.TalkTo)
             AddNpc(step.TargetId);
+        else if (step.Type == QuestStepType.CollectItem)
+            foreach (var gather in quest.GatherLines)
+                if (gather.ItemId == step.TargetId)
+                    AddMobs(gather.MobId);
     }
 
     private void AddNpc(string? id)
