@@ -8,6 +8,10 @@ namespace Game.Shared;
 // healer bands and goes on in the fourth class.
 internal static class LightbringerSkills
 {
+    // What Mana Blessing saves in the fourth class, alone or within Soul Reinforcement.
+    internal static readonly float[] PhysicalManaSaved4 = [0.21f, 0.22f, 0.23f, 0.24f, 0.25f, 0.26f, 0.28f, 0.3f];
+    internal static readonly float[] MagicManaSaved4 = [0.11f, 0.12f, 0.13f, 0.14f, 0.15f, 0.16f, 0.18f, 0.2f];
+
     internal static SkillDef[] All() =>
     [
         HolyRayDef(), GreatHealDef(), PartyGreatHealDef(), UrgentHealDef(), UltimateHealDef(), UltimatePartyHealDef(),
@@ -135,13 +139,11 @@ internal static class LightbringerSkills
 
     private static SkillLevel[] HealerFourthManaBlessingRungs()
     {
-        float[] physical = [0.21f, 0.22f, 0.23f, 0.24f, 0.25f, 0.26f, 0.28f, 0.3f];
-        float[] magic = [0.11f, 0.12f, 0.13f, 0.14f, 0.15f, 0.16f, 0.18f, 0.2f];
         int[] mp = [130, 140, 150, 160, 170, 180, 190, 200];
         return F4Rungs(8, 2, (i, sp, gold) => new()
         {
-            MpCost = mp[i], SpCost = sp, GoldCost = gold, PhysMpCostPct = physical[i], MagicMpCostPct = magic[i],
-            Description = $"Physical skills cost {physical[i] * 100:0}% less MP and spells {magic[i] * 100:0}% less, "
+            MpCost = mp[i], SpCost = sp, GoldCost = gold, PhysMpCostPct = PhysicalManaSaved4[i], MagicMpCostPct = MagicManaSaved4[i],
+            Description = $"Physical skills cost {PhysicalManaSaved4[i] * 100:0}% less MP and spells {MagicManaSaved4[i] * 100:0}% less, "
                 + "for 20 minutes.",
         });
     }

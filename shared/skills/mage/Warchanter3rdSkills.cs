@@ -104,8 +104,7 @@ internal static class Warchanter3rdSkills
     private static SkillLevel[] BufferFourthSoulRungs()
     {
         int[] mp = [460, 470, 480, 490, 500, 510, 520, 530];
-        float[] physical = [0.21f, 0.22f, 0.23f, 0.24f, 0.25f, 0.26f, 0.28f, 0.3f];
-        float[] magic = [0.11f, 0.12f, 0.13f, 0.14f, 0.15f, 0.16f, 0.18f, 0.2f];
+        var (physical, magic) = (LightbringerSkills.PhysicalManaSaved4, LightbringerSkills.MagicManaSaved4);
         return F4Rungs(8, 2, (i, sp, gold) => new()
         {
             MpCost = mp[i], SpCost = sp, GoldCost = gold, PhysMpCostPct = physical[i], MagicMpCostPct = magic[i],
