@@ -3,15 +3,24 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Walking, and walking up to an NPC to talk.</summary>
-internal sealed class Movement(CommandFrame frame, Session session, PlayerMirror mirror)
+internal sealed class Movement
 {
     /// <summary>Where the walk to an NPC ends: well within talking range.</summary>
     private const float StopShortOfNpc = 150;
     private const float SameWarningEvery = 3;
 
+    private readonly CommandFrame frame;
+    private readonly Session session;
+    private readonly PlayerMirror mirror;
     private Guid walkToTalk;
     private string lastKeyWarning = "";
     private float lastKeyWarningAt;
+
+    public Movement(CommandFrame frame, Session session, PlayerMirror mirror)
+    {
+        (this.frame, this.session, this.mirror) = (frame, session, mirror);
+        session.LeftWorld += CancelWalkToTalk;
+    }
 
     private IEntityManager? Entities => session.Scene.Entities;
     private EntityDto? Self => Entities?.States.GetValueOrDefault(session.SelfId);
@@ -82,7 +91,7 @@ internal sealed class Movement(CommandFrame frame, Session session, PlayerMirror
         if (walkToTalk == Guid.Empty)
             return;
         var npcEntityId = walkToTalk;
-        if (Entities == null || !Entities.States.TryGetValue(npcEntityId, out var npc))
+        if (mirror.Casts.IsCasting || Self is { Dead: true } || Entities == null || !Entities.States.TryGetValue(npcEntityId, out var npc))
         {
             CancelWalkToTalk();
         }
@@ -93,12 +102,19 @@ internal sealed class Movement(CommandFrame frame, Session session, PlayerMirror
         }
     }
 
+    /// <summary>Something else begins: the character goes nowhere, and no conversation opens on the way.</summary>
+    public void Stop()
+    {
+        CancelWalkToTalk();
+        session.Scene.CancelMoveOrder();
+    }
+
     public void CancelWalkToTalk() => walkToTalk = Guid.Empty;
 
     public void SetMoveState(MoveState state)
     {
         if (state == MoveState.Sitting)
-            session.Scene.CancelMoveOrder();
+            Stop();
         frame.Send("MoveState: ", net => net.SetMoveStateAsync(state));
     }
 

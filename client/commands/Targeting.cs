@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Finds somebody to target, and acts on a target: attack, follow, assist.</summary>
-internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirror mirror)
+internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirror mirror, Movement movement)
 {
     private const float SearchRadiusLimit = 2500;
 
@@ -65,7 +65,7 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
         if (!frame.InWorld)
             return;
         Target.TargetId = targetId;
-        session.Scene.CancelMoveOrder();
+        movement.Stop();
         frame.Send("Attack: ", net => net.AttackAsync(targetId));
     }
 
@@ -73,11 +73,15 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
     {
         if (!frame.InWorld)
             return;
-        session.Scene.CancelMoveOrder();
+        movement.Stop();
         frame.Send("Follow: ", net => net.FollowAsync(targetId));
     }
 
-    public void Assist(Guid targetId) => frame.SendInWorld("Assist: ", net => net.AssistAsync(targetId));
+    public void Assist(Guid targetId)
+    {
+        movement.CancelWalkToTalk();
+        frame.SendInWorld("Assist: ", net => net.AssistAsync(targetId));
+    }
 
     /// <summary>The usual action on somebody: party members are followed, others attacked.</summary>
     public void AttackOrFollow(Guid targetId)

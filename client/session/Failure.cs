@@ -7,8 +7,8 @@ internal static class Failure
     /// <summary>The text for the player. The hub client wraps what the server said into a sentence about its own working.</summary>
     public static string Text(Exception exception)
     {
-        // The line broke while the call was on its way into it.
-        if (exception is ObjectDisposedException)
+        // The line broke while the call was on its way, or waited for its answer.
+        if (exception is ObjectDisposedException or OperationCanceledException)
             return "Not connected to the server.";
         var message = exception.Message;
         var start = message.IndexOf(ServerPart, StringComparison.Ordinal);

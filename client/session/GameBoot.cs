@@ -44,9 +44,9 @@ internal sealed class GameBoot : Component
         Party = new(frame, mirror.Social);
         TitleCommands = new(frame, Session);
         Chat = new(frame, Session);
-        Targeting = new(frame, Session, mirror);
-        var tokens = new TargetTokens(Session, Targeting);
         Movement = new(frame, Session, mirror);
+        Targeting = new(frame, Session, mirror, Movement);
+        var tokens = new TargetTokens(Session, Targeting);
         HuntCommands = new(frame, Session, mirror);
         StaffCommands = new(frame);
         var actions = new SlotActions(Session, mirror, Targeting, Movement, Party, Services, Chat, Items);

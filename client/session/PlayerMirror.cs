@@ -18,6 +18,8 @@ internal sealed class PlayerMirror
         Staff = new(session);
         Combat = new(session, Target);
         World = new(session, Target, Social);
+        session.LeftWorld += LeaveWorld;
+        session.SignedOut += SignOut;
     }
 
     public CharacterState Character { get; }
@@ -36,8 +38,8 @@ internal sealed class PlayerMirror
     public CombatIntake Combat { get; }
     public WorldFeed World { get; }
 
-    /// <summary>Forgets what belongs to one stay in the world. The rest stays until the next push.</summary>
-    public void Reset()
+    // What the server pushes at every entry stays until then.
+    private void LeaveWorld()
     {
         Target.Reset();
         Social.Reset();
@@ -48,5 +50,12 @@ internal sealed class PlayerMirror
         Cooldowns.Reset();
         Character.Reset();
         Hunt.Reset();
+    }
+
+    private void SignOut()
+    {
+        Character.SignOut();
+        Social.SignOut();
+        Staff.SignOut();
     }
 }

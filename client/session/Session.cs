@@ -6,10 +6,6 @@ namespace Game.Client;
 /// <summary>What all parts of the session share: the phase, the line to the server, and who is playing. Main thread only.</summary>
 internal sealed class Session
 {
-    // The world sends ten frames a second; elsewhere only the connection's own signs of life come.
-    private static readonly TimeSpan SilenceInWorld = TimeSpan.FromSeconds(7);
-    private static readonly TimeSpan SilenceElsewhere = TimeSpan.FromSeconds(35);
-
     public Session(Clock clock, FrameQueue queue)
     {
         (Clock, Queue) = (clock, queue);
@@ -27,7 +23,7 @@ internal sealed class Session
         set
         {
             field = value;
-            Net?.AllowSilence(value == ClientPhase.InWorld ? SilenceInWorld : SilenceElsewhere);
+            Net?.ExpectWorld(value == ClientPhase.InWorld);
         }
     }
 
@@ -55,8 +51,13 @@ internal sealed class Session
     /// <summary>The character last entered, to come back with after a lost link; null for none.</summary>
     public int? LastCharacterId { get; set; }
 
-    /// <summary>The server's disconnect is expected: the character goes on hunting by itself.</summary>
-    public bool OfflineFarmRequested { get; set; }
+    public OfflineFarm OfflineFarm { get; set; }
+
+    /// <summary>The character is out of the world, and the next one may be another. Whoever keeps something of it forgets it now.</summary>
+    public event Action? LeftWorld;
+
+    /// <summary>The account is gone as well, and the next one may be on another server.</summary>
+    public event Action? SignedOut;
 
     public bool InWorld => Phase == ClientPhase.InWorld;
     public bool IsConnected => Net is { IsConnected: true };
@@ -64,9 +65,16 @@ internal sealed class Session
     /// <summary>Real seconds since the start.</summary>
     public float Now => (float)Clock.RealTime;
 
+    public void EndStay() => LeftWorld?.Invoke();
+
+    public void EndAccount() => SignedOut?.Invoke();
+
     /// <summary>Shows a failure and falls back to the phase in which the player can try again.</summary>
     public void Fail(string message)
     {
+        // Only what was still under way when the connection ended; the reason for that end is shown already.
+        if (Phase == ClientPhase.Offline)
+            return;
         LastError = StatusMessage = message;
         Log.Error(message);
         Phase = Phase switch

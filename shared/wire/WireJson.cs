@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Game.Shared;
 
@@ -26,9 +27,19 @@ public static class WireJson
             MaxDepth = 64,
             // These texts never end up in a web page, so letters of every script stay readable.
             Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-            TypeInfoResolver = WireTypes.Default,
+            TypeInfoResolver = WireTypes.Default.WithAddedModifier(WriteInOrder),
         };
         options.MakeReadOnly();
         return options;
+    }
+
+    // In the order of the record's parameters. Without this, members that a record declares itself would come last.
+    private static void WriteInOrder(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object || type.Type.GetConstructors().MaxBy(one => one.GetParameters().Length) is not { } constructor)
+            return;
+        var parameters = constructor.GetParameters();
+        foreach (var member in type.Properties)
+            member.Order = Array.FindIndex(parameters, parameter => parameter.Name!.Equals(member.Name, StringComparison.OrdinalIgnoreCase));
     }
 }

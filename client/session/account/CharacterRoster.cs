@@ -41,6 +41,7 @@ internal sealed class CharacterRoster(Session session)
     {
         if (session.IsBusy)
             return Task.CompletedTask;
+        name = name.Trim();
         if (!GameConstants.IsValidCharacterName(name, out var reason))
         {
             session.Fail("Create failed: " + reason);

@@ -30,17 +30,23 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
     {
         restores++;
         session.Restoring = false;
+        var isExpected = session.OfflineFarm == OfflineFarm.Dismissed || session is { OfflineFarm: OfflineFarm.Requested, InWorld: true };
         session.Phase = ClientPhase.Offline;
-        session.StatusMessage = "Disconnected: " + reason;
-        session.Log.Error(session.StatusMessage);
+        session.OfflineFarm = OfflineFarm.None;
+        session.StatusMessage = isExpected ? WorldDoor.FarmingText : "Disconnected: " + reason;
+        if (isExpected)
+            session.Log.Info(session.StatusMessage);
+        else
+            session.Log.Error(session.StatusMessage);
         session.Scene.ClearEntities();
+        session.EndStay();
     }
 
     private void Dismissed(string reason)
     {
-        if (session.OfflineFarmRequested)
+        if (session.OfflineFarm == OfflineFarm.Requested)
         {
-            session.OfflineFarmRequested = false;
+            session.OfflineFarm = OfflineFarm.Dismissed;
             session.StatusMessage = reason;
             session.Log.Info(reason);
             return;
@@ -77,7 +83,7 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
                 session.Log.Error(refusal);
                 await signOut.SignOut(refusal, leaveWorld: false);
             }
-            else if (session is { InWorld: true, LastCharacterId: { } characterId })
+            else if (session is { InWorld: true, OfflineFarm: OfflineFarm.None, LastCharacterId: { } characterId })
             {
                 if (await door.Enter(characterId, silent: true) is { } refusal)
                     await BackToCharacters(refusal);
@@ -85,6 +91,7 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
             else
             {
                 await roster.Refresh();
+                session.OfflineFarm = OfflineFarm.None;
             }
         }
         catch (Exception exception)

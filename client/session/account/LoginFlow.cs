@@ -37,8 +37,11 @@ internal sealed class LoginFlow(
                 return;
             }
             Username = username;
+            // The last account may have ended with its connection, without a farewell.
+            if (session.Credentials != null)
+                session.EndAccount();
             session.Credentials = new(username, password);
-            session.OfflineFarmRequested = false;
+            session.OfflineFarm = OfflineFarm.None;
             remembered.Keep(session.ServerUrl, username, password);
             await roster.Refresh();
         }

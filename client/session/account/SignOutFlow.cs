@@ -12,7 +12,7 @@ internal sealed class SignOutFlow(Session session, PlayerMirror mirror, WorldDoo
         // From here on a link that comes back restores nothing.
         session.Credentials = null;
         session.LastCharacterId = null;
-        session.OfflineFarmRequested = false;
+        session.OfflineFarm = OfflineFarm.None;
         mirror.Character.DropRole();
 
         var net = session.Net;
@@ -35,7 +35,7 @@ internal sealed class SignOutFlow(Session session, PlayerMirror mirror, WorldDoo
         session.Scene.ClearEntities();
         session.Scene.ReleaseSelf();
         door.ResetWorldTransients();
-        mirror.Character.SignOut();
+        session.EndAccount();
         session.Characters = [];
         session.LastError = null;
         session.StatusMessage = status;

@@ -5,6 +5,8 @@ namespace Game.Client;
 /// <summary>The way into the world and back to the character screens.</summary>
 internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterRoster roster, ViewDistance viewDistance)
 {
+    public const string FarmingText = "Farming offline — your character keeps hunting.";
+
     /// <param name="silent">Coming back after a lost link: phase, messages and target stay.</param>
     /// <returns>Why it failed, or null.</returns>
     public async Task<string?> Enter(int characterId, bool silent = false)
@@ -22,6 +24,8 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
             session.StatusMessage = silent ? "Reconnecting …" : "Entering world …";
             session.Scene.ClearEntities();
             session.Scene.ReleaseSelf();
+            // What was agreed on over the lost connection is off; a server that goes on with it says so.
+            session.Scene.Ui?.OnTradeState(new(Active: false, "", [], [], MyReady: false, TheirReady: false));
             var answer = await session.Channel.EnterWorldAsync(characterId);
             if (answer is not { Success: true })
                 return Refuse("Enter failed: " + answer?.Error);
@@ -58,8 +62,12 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
         }
         catch (Exception exception)
         {
-            session.Log.Warn("Leave: " + Failure.Text(exception));
-            return;
+            // On a lost connection nobody can answer. The server notices the loss, and whoever comes back finds the characters.
+            if (session.IsConnected)
+            {
+                session.Log.Warn("Leave: " + Failure.Text(exception));
+                return;
+            }
         }
         await StepOut("Leave", "Left the world.");
     }
@@ -69,7 +77,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
     {
         if (!session.InWorld)
             return;
-        session.OfflineFarmRequested = true;
+        session.OfflineFarm = OfflineFarm.Requested;
         try
         {
             await session.Channel.StartOfflineFarmAsync();
@@ -77,16 +85,16 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
         }
         catch (Exception exception)
         {
-            session.OfflineFarmRequested = false;
+            session.OfflineFarm = OfflineFarm.None;
             session.Log.Warn("Offline farm: " + Failure.Text(exception));
             return;
         }
-        await StepOut("Offline farm", "Farming offline — your character keeps hunting.");
+        await StepOut("Offline farm", FarmingText);
     }
 
     public void ResetWorldTransients()
     {
-        mirror.Reset();
+        session.EndStay();
         session.Log.Clear();
     }
 
@@ -108,6 +116,9 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
             session.Characters = characters;
             session.StatusMessage = status;
             session.Phase = ClientPhase.CharacterSelect;
+            // It has said its farewell and keeps the connection.
+            if (session is { OfflineFarm: OfflineFarm.Dismissed, IsConnected: true })
+                session.OfflineFarm = OfflineFarm.None;
         });
     }
 
@@ -115,7 +126,7 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
     {
         session.SelfId = answer.EntityId;
         session.LastCharacterId = characterId;
-        session.OfflineFarmRequested = false;
+        session.OfflineFarm = OfflineFarm.None;
         mirror.Character.Role = answer.Role;
         session.CharacterName = Array.Find(session.Characters, slot => slot.Id == characterId)?.Name ?? session.CharacterName;
         if (answer.ServerEpochUtc != default)
@@ -127,6 +138,12 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
         // The connection may have ended right behind the answer.
         if (session.Phase == ClientPhase.Offline)
             return;
+        // The player has left the world while the connection was lost.
+        if (silent && !session.InWorld)
+        {
+            _ = Leave();
+            return;
+        }
         session.Scene.Entities?.SetSelf(session.SelfId);
         mirror.World.EnteredAt = session.Now;
         session.Phase = ClientPhase.InWorld;

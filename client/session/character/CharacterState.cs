@@ -105,6 +105,8 @@ internal sealed class CharacterState(Session session)
 
     public void SignOut()
     {
+        DropRole();
+        PvpEnabled = CounterAttack = false;
         Stats = null;
         Favor = null;
         Progress = null;
@@ -116,6 +118,7 @@ internal sealed class CharacterState(Session session)
     {
         Role = AccountRole.Player;
         SelfState = null;
+        session.Scene.Entities?.SetSelfVisual(alpha: 1, god: false);
     }
 
     private static float Alpha(SelfStateDto state) =>

@@ -16,8 +16,11 @@ internal interface IHubLink : IAsyncDisposable
     /// <summary>A push was dropped because its content could not be read or nobody listens to its name.</summary>
     event Action<string>? PushRefused;
 
-    /// <summary>How long the server may say nothing before the link gives the connection up and makes a new one.</summary>
-    TimeSpan SilenceLimit { get; set; }
+    /// <summary>
+    /// A call that every living server answers with a push. A server that falls silent is asked, and the connection given up
+    /// soon when nothing comes. None where silence is normal.
+    /// </summary>
+    string? Probe { get; set; }
 
     /// <summary>Only before the start.</summary>
     void On<T>(string method, Action<T> handler);

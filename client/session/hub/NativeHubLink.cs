@@ -9,17 +9,20 @@ namespace Game.Client;
 
 /// <summary>
 /// The link over the hub client library. The library's own reconnecting and time-outs are not used: they measure with
-/// the wall clock, so that a corrected clock drops a healthy connection, and notice a silent server only after 30 seconds.
+/// the wall clock, so that a corrected clock drops a healthy connection, and they notice a dead one only after 30 seconds.
 /// </summary>
 /// <param name="beforeRetry">Gets the server at an address ready; a failure counts as one of the connection.</param>
 internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task>? beforeRetry = null) : IHubLink
 {
     /// <summary>A connection that lived shorter than this does not start the retries afresh, or a fault that comes back at once would make a tight loop.</summary>
     private static readonly TimeSpan SteadyAfter = TimeSpan.FromSeconds(10);
-    private static readonly TimeSpan AttemptLimit = TimeSpan.FromSeconds(8);
 
-    /// <summary>A server that owes an answer and says nothing at all for so long is not there any more.</summary>
-    private static readonly TimeSpan AnswerLimit = TimeSpan.FromSeconds(8);
+    /// <summary>The first attempt to come back takes a dead line for what it is; the next ones give a slow server more and more time.</summary>
+    private static readonly TimeSpan ShortestAttempt = TimeSpan.FromSeconds(8), LongestAttempt = TimeSpan.FromSeconds(30);
+
+    /// <summary>Servers give a sign of life every 15 seconds, however little there is to say and however long a call takes them.</summary>
+    private static readonly TimeSpan SilenceLimit = TimeSpan.FromSeconds(30);
+    private static readonly TimeSpan ProbeAfter = TimeSpan.FromSeconds(3), ProbeLimit = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan WatchInterval = TimeSpan.FromSeconds(0.5);
 
     private readonly TimeProvider time = time ?? TimeProvider.System;
@@ -31,14 +34,13 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
     private long connectedAt;
     private int retries;
     private int asked;
-    private long askedAt;
 
     public event Action<Exception?>? Closed;
     public event Action? Reconnecting;
     public event Action? Reconnected;
     public event Action<string>? PushRefused;
 
-    public TimeSpan SilenceLimit { get; set; } = TimeSpan.FromSeconds(35);
+    public string? Probe { get; set; }
 
     public bool IsConnected => line is { IsConnected: true };
 
@@ -51,14 +53,13 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
     public async Task StartAsync(string url)
     {
         this.url = url;
-        await OpenAsync().ConfigureAwait(false);
+        await OpenAsync(LongestAttempt).ConfigureAwait(false);
     }
 
     public Task SendCoreAsync(string method, object?[] args) => Connected.SendCoreAsync(method, args);
 
     public async Task<T> InvokeCoreAsync<T>(string method, object?[] args)
     {
-        Volatile.Write(ref askedAt, time.GetTimestamp());
         Interlocked.Increment(ref asked);
         try
         {
@@ -80,21 +81,21 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
     private HubConnection Connected =>
         line is { IsConnected: true } current ? current.Hub : throw new InvalidOperationException("Not connected to the server.");
 
-    private async Task OpenAsync()
+    private async Task OpenAsync(TimeSpan patience)
     {
         var opening = CreateLine();
-        using var limit = new CancellationTokenSource(AttemptLimit);
+        using var limit = new CancellationTokenSource(patience);
         using var either = CancellationTokenSource.CreateLinkedTokenSource(limit.Token, ended.Token);
         try
         {
             await opening.Hub.StartAsync(either.Token).ConfigureAwait(false);
         }
-        catch (Exception exception)
+        catch (Exception)
         {
             opening.Lost = true;
             _ = Discard(opening);
             if (limit.IsCancellationRequested)
-                throw new TimeoutException("No connection: the server does not answer.", exception);
+                throw new TimeoutException("No connection: the server does not answer.");
             throw;
         }
         lock (registrations)
@@ -133,13 +134,33 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
 
     private async Task WatchAsync(Line watched)
     {
+        long? probedAt = null;
         while (!watched.Lost && !ended.IsCancellationRequested)
         {
             var silence = watched.Protocol.Silence;
-            var ignoresUs = asked > 0 && silence > AnswerLimit && time.GetElapsedTime(Volatile.Read(ref askedAt)) > AnswerLimit;
-            if (silence > SilenceLimit || ignoresUs)
+            if (Probe == null || (probedAt is { } asking && silence <= time.GetElapsedTime(asking)))
+                probedAt = null;   // not wanted any more, or answered
+            // Servers take one call after the other: behind a slow one a probe would wait in vain.
+            if (Probe is { } probe && probedAt == null && asked == 0 && silence >= ProbeAfter)
+            {
+                probedAt = time.GetTimestamp();
+                _ = Ask(watched, probe);
+            }
+            if (silence > SilenceLimit || (probedAt is { } since && time.GetElapsedTime(since) > ProbeLimit))
                 Lose(watched, new TimeoutException("The server went silent."));
             await Task.Delay(WatchInterval, time).ConfigureAwait(false);
+        }
+    }
+
+    private static async Task Ask(Line silent, string probe)
+    {
+        try
+        {
+            await silent.Hub.SendCoreAsync(probe, []).ConfigureAwait(false);
+        }
+        catch (Exception)
+        {
+            // Whoever watches the line sees that nothing comes back.
         }
     }
 
@@ -154,8 +175,10 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
             if (losing != line)
                 return;
         }
+        // Asked first: a server takes leave of a connection that is being closed as it does of one that it ends itself.
+        var isOver = ended.IsCancellationRequested || losing.Protocol.Dismissed;
         _ = Discard(losing);
-        if (ended.IsCancellationRequested || losing.Protocol.Dismissed)
+        if (isOver)
             Closed?.Invoke(error);
         else
             _ = ReconnectAsync(error);
@@ -167,6 +190,7 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
         if (time.GetElapsedTime(connectedAt) >= SteadyAfter)
             retries = 0;
         Reconnecting?.Invoke();
+        var patience = ShortestAttempt;
         while (!ended.IsCancellationRequested)
         {
             var context = new RetryContext { PreviousRetryCount = retries, ElapsedTime = time.GetElapsedTime(lostAt), RetryReason = error };
@@ -181,13 +205,15 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
                 await Task.Delay(delay, time, ended.Token).ConfigureAwait(false);
                 if (beforeRetry != null)
                     await beforeRetry(url).WaitAsync(ended.Token).ConfigureAwait(false);
-                await OpenAsync().ConfigureAwait(false);
+                await OpenAsync(patience).ConfigureAwait(false);
                 Reconnected?.Invoke();
                 return;
             }
             catch (Exception exception)
             {
                 error = exception;
+                if (exception is TimeoutException && (patience *= 2) > LongestAttempt)
+                    patience = LongestAttempt;
             }
         }
     }

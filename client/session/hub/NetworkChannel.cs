@@ -39,8 +39,8 @@ internal sealed partial class NetworkChannel(Func<IHubLink>? createLink = null) 
         await link.StartAsync(url);
     }
 
-    /// <summary>How long the server may say nothing before the link counts as lost.</summary>
-    public void AllowSilence(TimeSpan limit) => link.SilenceLimit = limit;
+    /// <summary>In the world a server that falls silent is asked for a new snapshot, to tell a quiet one from a dead one.</summary>
+    public void ExpectWorld(bool expected) => link.Probe = expected ? "RequestResync" : null;
 
     /// <summary>Calls no handler from now on: a replaced channel must not act on the session any more.</summary>
     public void Detach() => detached = true;

@@ -101,10 +101,11 @@ internal sealed class BagState
 
     private void ApplyLocks(string[]? keys)
     {
-        if (keys != null && keys.Length == Locked.Count && Array.TrueForAll(keys, Locked.Contains))
+        keys ??= [];
+        if (Locked.SetEquals(keys))
             return;
         Locked.Clear();
-        Locked.UnionWith(keys ?? []);
+        Locked.UnionWith(keys);
         LockRevision++;
     }
 }

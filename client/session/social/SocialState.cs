@@ -69,6 +69,8 @@ internal sealed class SocialState(Session session)
             LastWhisperName = name;
     }
 
+    public void SignOut() => LastWhisperName = "";
+
     public void Reset()
     {
         Party = [];

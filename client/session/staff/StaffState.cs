@@ -14,9 +14,11 @@ internal sealed class StaffState(Session session)
         Revision++;
     }
 
+    public void SignOut() => Apply((DebugConfigDto?)null);
+
     public void Apply(AdminWhoDto? who)
     {
-        if (who != null)
+        if (who?.Stats != null)
             session.Scene.Ui?.ShowWhoSheet(who);
     }
 

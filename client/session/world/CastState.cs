@@ -73,5 +73,9 @@ internal sealed class CastState(Session session)
         }
     }
 
-    public void Reset() => mobCasts.Clear();
+    public void Reset()
+    {
+        mobCasts.Clear();
+        Skill = null;
+    }
 }

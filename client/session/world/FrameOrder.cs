@@ -14,6 +14,9 @@ internal sealed class FrameOrder
         if (tick <= 0)
             return Verdict.Next;
         var behind = newest - tick;
+        // Some servers tell one tick in several frames. A frame that comes twice says the same twice.
+        if (behind == 0)
+            return Verdict.Next;
         if (behind < 0)
         {
             seen = behind > -64 ? seen << (int)-behind | 1 : 1;

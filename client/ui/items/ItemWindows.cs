@@ -50,7 +50,6 @@ internal static class ItemWindows
                 colors, color => new ChoiceWindow.Choice(Swatch(color), () => ui.Boot.TitleCommands.SetTitleColor(color))));
     }
 
-    // The text as the server sent it, in its colour where it is one.
-    private static string Swatch(string color) =>
-        Color.TryParseHex(color.TrimStart('#'), out var shown) ? Markup.Colored(Markup.Literal(color), shown) : Markup.Literal(color);
+    // The text as the server sent it, in the colour that the title would have.
+    private static string Swatch(string color) => Markup.Colored(Markup.Literal(color), EntityColours.TitleOf(color.TrimStart('#')));
 }

@@ -28,6 +28,12 @@ internal sealed class TradeWindow : Window
 
     protected override int Revision => HashCode.Combine(state, boot.Bag.Items, boot.Bag.LockRevision, ui.ItemOrder.Revision, ui.Icons.Revision);
 
+    public override void Forget()
+    {
+        state = null;
+        offer.Clear();
+    }
+
     protected override void Build()
     {
         partner = UiKit.Label(Inner, "", 15, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.TopLeft, new(16, -50), new(500, 24));

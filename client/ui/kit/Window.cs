@@ -55,6 +55,9 @@ internal abstract class Window : Box
     /// <summary>Runs each time the window is opened, also when it was open already.</summary>
     public virtual void Opened() { }
 
+    /// <summary>The character has left the world, and this window is closed. For what it keeps of that character itself.</summary>
+    public virtual void Forget() { }
+
     /// <summary>Puts an element into the window.</summary>
     protected new T Add<T>(T child) where T : Element => Inner.Add(child);
 

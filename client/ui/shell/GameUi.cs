@@ -44,6 +44,7 @@ internal sealed partial class GameUi : IGameUi
         Overlay = Main.Add(new Element("Overlay")).Stretch();
         Main.Add(confirm);
         Main.Updated += Update;
+        boot.Session.LeftWorld += ForgetWorld;
     }
 
     public GameBoot Boot { get; }
@@ -264,6 +265,16 @@ internal sealed partial class GameUi : IGameUi
             AskBack();
         PushedQuestions.Update();
         quit.Update();
+    }
+
+    // Nothing that was begun with one character may be answered, traded or paid by the next.
+    private void ForgetWorld()
+    {
+        if (!quit.IsRunning)
+            confirm.Dismiss();
+        stack.CloseWithin(World);
+        foreach (var window in windows)
+            window.Forget();
     }
 
     // A smaller screen or a larger interface may leave a window outside.

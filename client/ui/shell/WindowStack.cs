@@ -32,13 +32,23 @@ internal sealed class WindowStack
         Closed?.Invoke(panel);
     }
 
+    public void CloseWithin(Element place)
+    {
+        foreach (var panel in open.ToArray())
+        {
+            for (var above = panel.Parent; above != null; above = above.Parent)
+                if (above == place)
+                    Close(panel);
+        }
+    }
+
     /// <returns>Whether there was a window to close.</returns>
     public bool CloseTop()
     {
         for (var i = open.Count - 1; i >= 0; i--)
         {
             var panel = open[i];
-            // Outside the world its windows are out of sight, but still open when the player comes back.
+            // Out of sight for the moment, as while the way back into the world is tried.
             if (panel is { Visible: true, VisibleInTree: false, Destroyed: false })
                 continue;
             if (!panel.VisibleInTree)

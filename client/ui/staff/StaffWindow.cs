@@ -22,7 +22,7 @@ internal sealed class StaffWindow : Window
             ("Func", new FunctionsTab()),
             ("TP", new TeleportTab()),
             ("Class", new ClassTab(ui.Boot)),
-            ("Tune", new TuningTab(ui.Boot.Staff, ui.Boot.StaffCommands)),
+            ("Tune", new TuningTab(ui.Boot.Staff, ui.Boot.StaffCommands, ui.Boot.Log)),
         ];
     }
 

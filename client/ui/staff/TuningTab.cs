@@ -5,36 +5,38 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The settings that the server follows while it runs. It is sent all of them at once.</summary>
-internal sealed class TuningTab(StaffState staff, StaffCommands staffCommands) : StaffTab
+internal sealed class TuningTab(StaffState staff, StaffCommands staffCommands, ClientLog log) : StaffTab
 {
-    private sealed record Setting(string Label, Func<DebugConfigDto, string> Show, Func<DebugConfigDto, string, DebugConfigDto> Set);
+    /// <param name="Set">Null for a text that is no value of the setting.</param>
+    private sealed record Setting(string Label, Func<DebugConfigDto, string> Show, Func<DebugConfigDto, string, DebugConfigDto?> Set);
 
     private static readonly Setting[] Settings =
     [
-        new("Exp rate x", config => Text(config.ExpRate), (config, text) => config with { ExpRate = Real(text) }),
-        new("SP rate x", config => Text(config.SpRate), (config, text) => config with { SpRate = Real(text) }),
-        new("Drop rate x", config => Text(config.DropChanceRate), (config, text) => config with { DropChanceRate = Real(text) }),
-        new("Gold rate x", config => Text(config.GoldRate), (config, text) => config with { GoldRate = Real(text) }),
-        new("Karma base", config => Text(config.KarmaBase), (config, text) => config with { KarmaBase = Whole(text) }),
-        new("Karma x/consec kill", config => Text(config.KarmaConsecGrowth), (config, text) => config with { KarmaConsecGrowth = Real(text) }),
-        new("Karma x/level diff", config => Text(config.KarmaLevelGrowth), (config, text) => config with { KarmaLevelGrowth = Real(text) }),
-        new("Karma -/death", config => Text(config.KarmaLossPerDeath), (config, text) => config with { KarmaLossPerDeath = Whole(text) }),
-        new("Karma -/mob kill", config => Text(config.KarmaLossPerMob), (config, text) => config with { KarmaLossPerMob = Whole(text) }),
-        new("Idle cap sec (0=inf)", config => Text(config.IdleCapSeconds), (config, text) => config with { IdleCapSeconds = Whole(text) }),
-        new("Offline cap sec (0=inf)", config => Text(config.OfflineCapSeconds), (config, text) => config with { OfflineCapSeconds = Whole(text) }),
-        new("Disconnect grace (sec)", config => Text(config.GraceSeconds), (config, text) => config with { GraceSeconds = Whole(text) }),
-        new("Test skill Flat", config => Text(config.TestSkillPower), (config, text) => config with { TestSkillPower = Whole(text) }),
-        new("Test skill Mod x", config => Text(config.TestSkillMod), (config, text) => config with { TestSkillMod = Real(text) }),
-        new("Regen tick (sec)", config => Text(config.RegenIntervalSeconds), (config, text) => config with { RegenIntervalSeconds = Real(text) }),
-        new("CON regen x/point", config => Text(config.ConRegenBase), (config, text) => config with { ConRegenBase = Real(text) }),
-        new("Mob regen fight: maxHp / N", config => Text(config.MobRegenDivisor), (config, text) => config with { MobRegenDivisor = Whole(text) }),
-        new("Mob regen idle (frac/s)", config => FineText(config.MobRegenPctIdle), (config, text) => config with { MobRegenPctIdle = Real(text) }),
-        new("Free class change 0/1", config => FineText(config.FreeClassChange), (config, text) => config with { FreeClassChange = Real(text) }),
-        new("Free self /buff 0/1", config => FineText(config.FreeBuffs), (config, text) => config with { FreeBuffs = Real(text) }),
-        new("Favor pts/min (away+city)", config => Text(config.FavorPerMinute), (config, text) => config with { FavorPerMinute = Whole(text) }),
+        Real("Exp rate x", config => config.ExpRate, (config, value) => config with { ExpRate = value }),
+        Real("SP rate x", config => config.SpRate, (config, value) => config with { SpRate = value }),
+        Real("Drop rate x", config => config.DropChanceRate, (config, value) => config with { DropChanceRate = value }),
+        Real("Gold rate x", config => config.GoldRate, (config, value) => config with { GoldRate = value }),
+        Whole("Karma base", config => config.KarmaBase, (config, value) => config with { KarmaBase = value }),
+        Real("Karma x/consec kill", config => config.KarmaConsecGrowth, (config, value) => config with { KarmaConsecGrowth = value }),
+        Real("Karma x/level diff", config => config.KarmaLevelGrowth, (config, value) => config with { KarmaLevelGrowth = value }),
+        Whole("Karma -/death", config => config.KarmaLossPerDeath, (config, value) => config with { KarmaLossPerDeath = value }),
+        Whole("Karma -/mob kill", config => config.KarmaLossPerMob, (config, value) => config with { KarmaLossPerMob = value }),
+        Whole("Idle cap sec (0=inf)", config => config.IdleCapSeconds, (config, value) => config with { IdleCapSeconds = value }),
+        Whole("Offline cap sec (0=inf)", config => config.OfflineCapSeconds, (config, value) => config with { OfflineCapSeconds = value }),
+        Whole("Disconnect grace (sec)", config => config.GraceSeconds, (config, value) => config with { GraceSeconds = value }),
+        Whole("Test skill Flat", config => config.TestSkillPower, (config, value) => config with { TestSkillPower = value }),
+        Real("Test skill Mod x", config => config.TestSkillMod, (config, value) => config with { TestSkillMod = value }),
+        Real("Regen tick (sec)", config => config.RegenIntervalSeconds, (config, value) => config with { RegenIntervalSeconds = value }),
+        Real("CON regen x/point", config => config.ConRegenBase, (config, value) => config with { ConRegenBase = value }),
+        Whole("Mob regen fight: maxHp / N", config => config.MobRegenDivisor, (config, value) => config with { MobRegenDivisor = value }),
+        Real("Mob regen idle (frac/s)", config => config.MobRegenPctIdle, (config, value) => config with { MobRegenPctIdle = value }, digits: "0.####"),
+        Real("Free class change 0/1", config => config.FreeClassChange, (config, value) => config with { FreeClassChange = value }, digits: "0.####"),
+        Real("Free self /buff 0/1", config => config.FreeBuffs, (config, value) => config with { FreeBuffs = value }, digits: "0.####"),
+        Whole("Favor pts/min (away+city)", config => config.FavorPerMinute, (config, value) => config with { FavorPerMinute = value }),
     ];
 
     private readonly TextField[] fields = new TextField[Settings.Length];
+    private DebugConfigDto? shown;
 
     public override int Revision => staff.Revision;
 
@@ -44,11 +46,12 @@ internal sealed class TuningTab(StaffState staff, StaffCommands staffCommands) :
     public override void Fill(StaffPage page)
     {
         page.Title = "Runtime server knobs — applied live, persisted between runs";
+        shown = staff.DebugConfig;
         for (var i = 0; i < Settings.Length; i++)
         {
             fields[i] = page.Field(Settings[i].Label);
-            if (staff.DebugConfig is { } config)
-                fields[i].SetWithoutEvent(Settings[i].Show(config));
+            if (shown != null)
+                fields[i].SetWithoutEvent(Settings[i].Show(shown));
         }
         page.Action("Apply", Apply);
         page.Action("Refresh from server", Ask);
@@ -56,20 +59,34 @@ internal sealed class TuningTab(StaffState staff, StaffCommands staffCommands) :
 
     private void Ask() => staffCommands.Debug(net => net.RequestDebugConfigAsync(), "tuning");
 
+    // What was not touched goes back as it came: the fields show fewer digits than the server counts with.
     private void Apply()
     {
-        var config = new DebugConfigDto(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0);
+        if (shown is not { } config)
+        {
+            log.Warn("The server's settings have not arrived yet. Nothing was changed.");
+            return;
+        }
         for (var i = 0; i < Settings.Length; i++)
-            config = Settings[i].Set(config, fields[i].Text);
+        {
+            var (label, show, set) = Settings[i];
+            if (fields[i].Text == show(shown))
+                continue;
+            if (set(config, fields[i].Text) is not { } changed)
+            {
+                log.Warn($"\"{label}\" cannot be \"{fields[i].Text}\". Nothing was changed.");
+                return;
+            }
+            config = changed;
+        }
         staffCommands.Debug(net => net.SetDebugConfigAsync(config), "tuning");
     }
 
-    private static string Text(int value) => value.ToString(CultureInfo.InvariantCulture);
-    private static string Text(float value) => value.ToString("0.###", CultureInfo.InvariantCulture);
-    private static string FineText(float value) => value.ToString("0.####", CultureInfo.InvariantCulture);
+    private static Setting Whole(string label, Func<DebugConfigDto, int> get, Func<DebugConfigDto, int, DebugConfigDto> set) => new(
+        label, config => get(config).ToString(CultureInfo.InvariantCulture),
+        (config, text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? set(config, value) : null);
 
-    private static int Whole(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;
-
-    private static float Real(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? value : 0;
+    private static Setting Real(string label, Func<DebugConfigDto, float> get, Func<DebugConfigDto, float, DebugConfigDto> set, string digits = "0.###") => new(
+        label, config => get(config).ToString(digits, CultureInfo.InvariantCulture),
+        (config, text) => float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) && float.IsFinite(value) ? set(config, value) : null);
 }

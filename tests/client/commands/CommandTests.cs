@@ -110,6 +110,28 @@ public sealed class CommandTests : IDisposable
     }
 
     [Fact]
+    public void ForgetsTheTalkWhenSomethingElseBegins()
+    {
+        var distractions = new Action[]
+        {
+            () => Boot.Targeting.Attack(Pup), () => Boot.Targeting.Follow(Brom), () => Boot.Targeting.Assist(Brom), () => Boot.Movement.SetMoveState(MoveState.Sitting),
+            () => client.Link.Push("Cast", new CastInfo("Ember Bolt", 1, "ember_bolt")),
+            () => client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }),
+        };
+        foreach (var begin in distractions)
+        {
+            client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player));
+            Boot.Movement.ApproachAndTalk(Pell);
+            begin();
+            client.Frame();
+            client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player, x: 24400));
+            client.Frame(2);
+        }
+        Assert.DoesNotContain("TalkToNpc", client.Link.Calls.Select(call => call.Method));
+        Assert.Equal(distractions.Length, client.Link.Calls.Count(call => call.Method == "Move"));
+    }
+
+    [Fact]
     public void ForgetsTheTalkWhenItCannotWalkThere()
     {
         client.World.Windows.NpcWindowOpen = true;

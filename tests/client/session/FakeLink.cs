@@ -21,7 +21,7 @@ internal sealed class FakeLink : IHubLink
     public event Action<string>? PushRefused;
 
     public bool IsConnected { get; private set; }
-    public TimeSpan SilenceLimit { get; set; }
+    public string? Probe { get; set; }
     public IEnumerable<string> Pushes => handlers.Keys;
 
     /// <summary>The calls as they look on the wire, such as Attack["…"].</summary>

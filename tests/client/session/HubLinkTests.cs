@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Game.Shared;
 using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Game.Client.Tests;
@@ -24,7 +25,7 @@ public sealed class HubLinkTests
         var time = new ManualTime();
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port);
-        await using var link = new NativeHubLink(time) { SilenceLimit = TimeSpan.FromHours(1) };
+        await using var link = new NativeHubLink(time);
         var events = Listen(link);
         await link.StartAsync(relay.Url);
 
@@ -50,28 +51,49 @@ public sealed class HubLinkTests
     }
 
     [Fact]
-    public async Task LeavesASilentLineForANewOne()
+    public async Task TellsAQuietServerFromADeadOne()
     {
         var time = new ManualTime();
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port);
-        await using var link = new NativeHubLink(time) { SilenceLimit = TimeSpan.FromSeconds(5) };
+        await using var link = new NativeHubLink(time) { Probe = "RequestResync" };
         var events = Listen(link);
         var heard = 0;
-        link.On<string>("Notice", _ => heard++);
+        link.On<WorldSnapshot>("Snapshot", _ => heard++);
+        await link.StartAsync(relay.Url);
+
+        for (var asked = 1; asked <= 4; asked++)
+        {
+            await Pass(time, 3.1);
+            await Wait.Until(() => heard == asked);
+        }
+        relay.Swallow();
+        await Pass(time, 3.1);
+        await Pass(time, 4.9);
+        Assert.Empty(events);
+        await Pass(time, 0.6);
+        await Wait.Until(() => events.Count == 2);
+        Assert.Equal(["reconnecting", "reconnected"], events);
+    }
+
+    [Fact]
+    public async Task GivesASlowCallTheTimeItTakes()
+    {
+        var time = new ManualTime();
+        await using var server = await TestHub.StartAsync();
+        using var relay = new Relay(server.Port);
+        await using var link = new NativeHubLink(time) { Probe = "RequestResync" };
+        var events = Listen(link);
         await link.StartAsync(relay.Url);
 
         relay.Swallow();
         var asked = link.InvokeAsync<string?>("LeaveWorld");
-        time.Advance(4.9);
-        await Wait.Until(() => time.Waiting > 0);   // it has looked, and will look again
+        await Pass(time, 29.5);
         Assert.Empty(events);
-        time.Advance(0.6);
+        await Pass(time, 1);
         // What was asked on the dead line must end too.
         await Assert.ThrowsAnyAsync<Exception>(() => asked);
         await Wait.Until(() => events.Count == 2);
-        await server.PushAsync("Notice", "hello");
-        await Wait.Until(() => heard > 0);
         Assert.Equal(["reconnecting", "reconnected"], events);
     }
 
@@ -81,7 +103,7 @@ public sealed class HubLinkTests
         var time = new ManualTime();
         await using var server = await TestHub.StartAsync();
         using var relay = new Relay(server.Port) { Corrupt = true };
-        await using var link = new NativeHubLink(time) { SilenceLimit = TimeSpan.FromHours(1) };
+        await using var link = new NativeHubLink(time);
         var losses = 0;
         link.Reconnecting += () => Interlocked.Increment(ref losses);
         link.On<string>("Notice", _ => { });
@@ -118,6 +140,12 @@ public sealed class HubLinkTests
         await Wait.Until(() => !heard.IsEmpty);
         Assert.Equal(["Notice", "Weather"], refused);
         Assert.Equal(["still here"], heard);
+    }
+
+    private static async Task Pass(ManualTime time, double seconds)
+    {
+        time.Advance(seconds);
+        await Wait.Until(() => time.Waiting > 0);   // the link has looked, and will look again
     }
 
     private static ConcurrentQueue<string> Listen(NativeHubLink link)

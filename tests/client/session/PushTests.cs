@@ -114,8 +114,10 @@ public sealed class PushTests : IDisposable
         Assert.Equal(4, Boot.Parts.Entities!.States[TestClient.Self].X);
         Assert.DoesNotContain("RequestResync", client.Link.Calls.Select(call => call.Method));
 
+        Push("SnapshotDelta", Step(13, 5));   // some servers tell one tick in two frames
+        Assert.Equal(5, Boot.Parts.Entities.States[TestClient.Self].X);
         Push("SnapshotDelta", Step(12, 3));   // late, so somebody's coming or going may be lost
-        Assert.Equal(4, Boot.Parts.Entities.States[TestClient.Self].X);
+        Assert.Equal(5, Boot.Parts.Entities.States[TestClient.Self].X);
         Assert.Single(client.Link.Calls, call => call.Method == "RequestResync");
 
         Push("Chat", new ChatMessage("Brom", "once", ChatChannel.Local, null!));

@@ -175,6 +175,84 @@ public sealed class SessionTests
         Assert.Equal("Kicked.", client.Boot.Session.StatusMessage);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LeavesTheCharacterHuntingWhenTheServerEndsTheConnectionForIt(bool forGood)
+    {
+        using var client = TestClient.InWorld();
+        client.Boot.Door.StartOfflineFarm();
+        if (forGood)
+            client.Link.End("The server is done with you.");
+        else
+            client.Link.Break();
+        client.Frame();
+        client.Link.ComeBack();
+        client.Until(() => client.Boot.Session.Phase == (forGood ? ClientPhase.Offline : ClientPhase.CharacterSelect));
+        for (var i = 0; i < 50; i++)
+        {
+            client.Frame(0.02);
+            Thread.Sleep(10);   // the way out takes 0.4 real seconds
+        }
+        Assert.DoesNotContain("EnterWorld", client.Link.Calls.Select(call => call.Method));
+        Assert.DoesNotContain(client.LogTexts, text => text.StartsWith("Disconnected", StringComparison.Ordinal));
+        Assert.Equal(forGood ? ClientPhase.Offline : ClientPhase.CharacterSelect, client.Boot.Session.Phase);
+        if (forGood)
+            Assert.Equal("Farming offline — your character keeps hunting.", client.Boot.Session.StatusMessage);
+    }
+
+    [Fact]
+    public void LeavesTheWorldWithoutAConnection()
+    {
+        using var client = TestClient.InWorld();
+        client.Link.Break();
+        client.Link.Failure = "Not connected to the server.";
+        client.Run(client.Boot.Door.Leave());
+        client.Frame();
+        Assert.Equal((ClientPhase.CharacterSelect, 1), (client.Boot.Session.Phase, client.Boot.Session.Characters.Length));
+        client.Link.Failure = null;
+        client.Link.ComeBack();
+        client.Until(() => client.Link.Calls.Count >= 2);
+        Assert.Equal(["Login", "ListCharacters"], client.Link.Calls.Select(call => call.Method));
+    }
+
+    [Fact]
+    public void KeepsNothingOfACharacterForTheNextOne()
+    {
+        using var client = TestClient.InWorld();
+        var boot = client.Boot;
+        client.Link.Push("Cast", new CastInfo("Ember Rain", 60, "ember_rain"));
+        client.Link.Push("DebugConfig", new DebugConfigDto(2, 1, 1, 1, 0, 1, 1, 0, 0, 0, 0, 0));
+        client.Link.Push("SelfState", new SelfStateDto(AccountRole.Admin, GodMode: true, null, null, null, Invisible: true));
+        client.Frame();
+        client.Run(boot.Door.Leave());
+        client.Run(boot.Door.Enter(7));
+        client.Frame();
+        Assert.False(boot.Casts.IsCasting);
+
+        // No farewell: the connection ends, and somebody else logs in.
+        client.Link.End("gone");
+        client.Frame();
+        client.Run(boot.Login.ConnectAndLogin("tom", "secret", register: false));
+        Assert.Equal((AccountRole.Player, null, null, 1f), (boot.Character.Role, boot.Character.SelfState, boot.Staff.DebugConfig, client.World.EntityTable.SelfAlpha));
+    }
+
+    [Fact]
+    public void KeepsTheReasonWhenTheConnectionEndsDuringACall()
+    {
+        using var client = TestClient.InWorld();
+        client.Link.Answers["CreateCharacter"] = _ =>
+        {
+            client.Link.End("The server shuts down.");
+            client.Frame();
+            throw new TaskCanceledException();
+        };
+        client.Run(client.Boot.Roster.Create(" Brom ", Race.Human, BaseClass.Fighter));
+        Assert.Equal("Disconnected: The server shuts down.", client.Boot.Session.StatusMessage);
+        Assert.DoesNotContain(client.LogTexts, text => text.Contains("task", StringComparison.Ordinal));
+        Assert.Equal("Brom", ((CreateCharacterRequest)client.Link.Calls.Single().Args[0]!).Name);
+    }
+
     [Fact]
     public void StaysInTheWorldWhenTheServerDoesNotLetItGo()
     {

@@ -43,13 +43,15 @@ internal sealed class TestHub : IAsyncDisposable
 
         public async Task<LoginResult> EnterWorld(EnterWorldRequest request)
         {
-            await Clients.Caller.SendAsync("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
+            await RequestResync();
             return new(true, null, TestClient.Self, 24000, 24000);
         }
 
         public string? LeaveWorld() => null;
         public void SetViewDistance(float distance) { }
         public void SetTarget(Guid? target) { }
-        public void RequestResync() { }
+
+        public Task RequestResync() =>
+            Clients.Caller.SendAsync("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
     }
 }

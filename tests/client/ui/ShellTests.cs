@@ -67,6 +67,28 @@ public sealed class ShellTests : IDisposable
     }
 
     [Fact]
+    public void NothingThatWasBegunGoesOnWithTheNextCharacter()
+    {
+        using var stage = new WindowStage();
+        var ui = stage.Ui;
+        ui.OnTradeState(new(Active: true, "Brom", [], [], false, false));
+        stage.Open("Warehouse");
+        ui.Ask("Sell everything?", "Sell", () => { });
+        stage.Frame();
+        Assert.Contains("Trade with Brom", stage.Read());
+
+        _ = stage.Boot.Door.Leave();
+        for (var i = 0; i < 5; i++)
+            stage.Frame();
+        Assert.DoesNotContain("Sell everything?", stage.Read());
+        _ = stage.Boot.Door.Enter(7);
+        for (var i = 0; i < 5; i++)
+            stage.Frame();
+        Assert.Equal(ClientPhase.InWorld, stage.Boot.Session.Phase);
+        Assert.False(ui.Find("Trade")!.Visible || ui.Find("Warehouse")!.Visible);
+    }
+
+    [Fact]
     public void QuittingDoesNotWaitForALostConnection()
     {
         var ui = InWorld();

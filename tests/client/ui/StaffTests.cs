@@ -103,17 +103,27 @@ public sealed class StaffTests : IDisposable
     {
         Open("Tune");
         Assert.Equal(["RequestDebugConfig[]"], Calls());
-        Push("DebugConfig", new DebugConfigDto(2, 1, 1, 1, 100, 1.03456f, 1, 50, 1, 0, 0, 300, MobRegenPctIdle: 0.0512f));
+        Press("Apply");   // nothing has arrived that could be changed
+        Assert.Empty(Calls());
+        var config = new DebugConfigDto(2, 1, 1, 1, 100, 1.03456f, 1, 50, 1, 0, 0, 300, MobRegenPctIdle: 0.0512f);
+        Push("DebugConfig", config);
         var fields = Find(Panel, element => element is TextField).Cast<TextField>().ToArray();
         Assert.Equal(["2", "1.035", "0.0512"], new[] { 0, 5, 17 }.Select(row => fields[row].Text));
 
         fields[0].Text = " 1.5e1 ";
-        fields[1].Text = "1,5";     // a comma is no decimal point
-        fields[4].Text = "2.5";
         Push("Subclasses", new SubclassListDto([]));   // takes nothing away that was typed
+        foreach (var (row, label, wrong) in new[] { (1, "SP rate x", "1,5"), (4, "Karma base", "2.5"), (1, "SP rate x", ""), (1, "SP rate x", "Infinity") })
+        {
+            var right = fields[row].Text;
+            fields[row].Text = wrong;
+            Press("Apply");
+            Assert.Empty(Calls());
+            Assert.Contains($"\"{label}\" cannot be \"{wrong}\"", Made.Client.LogTexts.Last(), StringComparison.Ordinal);
+            Assert.Equal(wrong, fields[row].Text);
+            fields[row].Text = right;
+        }
         Press("Apply");
-        var sent = (DebugConfigDto)Made.Client.Link.Calls.Single().Args[0]!;
-        Assert.Equal((15f, 0f, 0, 300, 40), (sent.ExpRate, sent.SpRate, sent.KarmaBase, sent.GraceSeconds, sent.FavorPerMinute));
+        Assert.Equal(config with { ExpRate = 15 }, Made.Client.Link.Calls.Single().Args[0]);   // the rest as it came, in full
     }
 
     [Fact]

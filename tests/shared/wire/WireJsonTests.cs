@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
@@ -29,8 +28,8 @@ public class WireJsonTests
             var json = JsonSerializer.Serialize(Fill(type), type, WireJson.Options);
             var back = JsonSerializer.Deserialize(json, type, WireJson.Options);
             var members = JsonNode.Parse(json)!.AsObject().Select(member => member.Key);
-            var fields = type.GetProperties(BindingFlags.Public | BindingFlags.Instance)
-                .Select(field => JsonNamingPolicy.CamelCase.ConvertName(field.Name));
+            var fields = type.GetConstructors().MaxBy(one => one.GetParameters().Length)!.GetParameters()
+                .Select(field => JsonNamingPolicy.CamelCase.ConvertName(field.Name!));
             if (JsonSerializer.Serialize(back, type, WireJson.Options) != json || !members.SequenceEqual(fields))
                 broken.Add(type.Name);
         }

@@ -1,4 +1,5 @@
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client;
 
@@ -16,6 +17,7 @@ internal sealed class SkillsWindow : Window
     private Seen<(int SkillPoints, long Gold)> purseSeen;
     private Seen<bool> placingSeen;
     private int tab, shownTab = -1;
+    private SubclassDto? basketOf;
 
     public SkillsWindow(GameUi ui, SkillNames names) : base("Skills", "Skills", 720, 520)
     {
@@ -46,8 +48,19 @@ internal sealed class SkillsWindow : Window
         hint = UiKit.Label(Inner, "", 15, UiKit.Accent).Place(Anchor.BottomLeft, new(18, 10), new(680, 24));
     }
 
+    public override void Forget()
+    {
+        basket.Clear();
+        ui.Hud.SkillBar.PendingToken = null;
+    }
+
     protected override void Refresh()
     {
+        // Each class swaps other stats, at its own prices.
+        var playing = boot.Character.ActiveClass is { } active ? active with { Level = 0 } : null;
+        if (playing != basketOf)
+            basket.Clear();
+        basketOf = playing;
         list.Rows.Clear();
         fill[tab](list);
         list.Refit(toTop: tab != shownTab);

@@ -2,7 +2,7 @@ using Game.Shared;
 
 namespace Game.Client;
 
-/// <summary>The stat swaps that the player has chosen but not paid for. They stay chosen while the game runs.</summary>
+/// <summary>The stat swaps that the player has chosen but not paid for. They stay chosen until the character leaves the world or changes its class.</summary>
 internal sealed class SwapBasket
 {
     private readonly OrderedDictionary<string, int> rungs = [];

@@ -6,7 +6,6 @@ namespace Game.Client;
 /// <summary>What the colour of a name tells: who somebody is, and whether the player could win.</summary>
 internal static class EntityColours
 {
-    public static readonly Color Title = new(0.95f, 0.83f, 0.45f);
     public static readonly Color Guard = new(0.62f, 0.82f, 1);
     private static readonly Color Peer = new(0.92f, 0.94f, 0.96f);
 
@@ -34,11 +33,10 @@ internal static class EntityColours
         _ => UiKit.Text,
     };
 
-    /// <summary>The colour a title asks for, as 3, 4, 6 or 8 hex digits; anything else means the usual one.</summary>
+    /// <summary>The colour a title asks for. With more than six digits it could be made invisible.</summary>
     public static Color TitleOf(string hex)
     {
-        if (hex.Length is 3 or 4)
-            hex = string.Concat(hex.Select(digit => $"{digit}{digit}"));
-        return Color.TryParseHex(hex, out var color) ? color : Title;
+        Color.TryParseHex(TitleCatalog.HexOrDefault(hex), out var color);
+        return color;
     }
 }

@@ -25,7 +25,7 @@ internal sealed class Nameplate : Element
         this.Place(Anchor.BottomLeft, Anchor.Bottom, default, new(200, 46));
         name = Text(this, 15, UiKit.Text).Stretch(bottom: 22);
         hp = Bar(this, UiKit.Hp, 70, 12);
-        title = Text(this, 12, EntityColours.Title).Place(Anchor.Top, Anchor.Bottom, default, new(200, TitleHeight));
+        title = Text(this, 12, EntityColours.TitleOf("")).Place(Anchor.Top, Anchor.Bottom, default, new(200, TitleHeight));
         title.Style = title.Style with { Italic = true, SmallCapitals = true, Spacing = 4 };
         cast = Add(new Element("Cast") { Visible = false }).Place(Anchor.Top, Anchor.Bottom, new(0, 2), new(120, 30));
         castFill = Bar(cast, CastColour, 80, 0);
