@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using Game.Server;
-using Game.Server.Tests;
+using Game.Tests;
 using Game.Shared;
 
 namespace Game.Bench;

@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using Game.Client;
-using Game.Client.Tests;
 using Game.Engine;
 using Game.Gallery;
 using Game.Shared;
+using Game.Tests;
 
 namespace Game.Bench;
 

@@ -1,8 +1,7 @@
 using System.Diagnostics;
 using Game.Client;
-using Game.Client.Tests;
-using Game.Server.Tests;
 using Game.Shared;
+using Game.Tests;
 
 namespace Game.Faults;
 

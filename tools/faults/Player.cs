@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Game.Client;
-using Game.Client.Tests;
 using Game.Engine;
 using Game.Shared;
+using Game.Tests;
 
 namespace Game.Faults;
 

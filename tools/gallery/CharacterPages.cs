@@ -1,7 +1,7 @@
 using Game.Client;
-using Game.Client.Tests;
 using Game.Engine;
 using Game.Shared;
+using Game.Tests;
 
 namespace Game.Gallery;
 

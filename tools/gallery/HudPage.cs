@@ -1,6 +1,6 @@
 using Game.Client;
-using Game.Client.Tests;
 using Game.Engine;
+using Game.Tests;
 
 namespace Game.Gallery;
 

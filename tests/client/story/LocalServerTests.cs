@@ -1,5 +1,4 @@
 using System.Net.Sockets;
-using Game.Server.Tests;
 
 namespace Game.Client.Tests;
 

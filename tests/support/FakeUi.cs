@@ -1,6 +1,6 @@
 using Game.Shared;
 
-namespace Game.Client.Tests;
+namespace Game.Tests;
 
 /// <summary>Windows that only note what they were asked for.</summary>
 internal sealed class FakeUi : IGameUi

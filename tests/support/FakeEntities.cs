@@ -1,7 +1,7 @@
 using Game.Engine;
 using Game.Shared;
 
-namespace Game.Client.Tests;
+namespace Game.Tests;
 
 /// <summary>An entity table that only holds the records.</summary>
 internal sealed class FakeEntities(Scene scene) : IEntityManager

@@ -3,7 +3,7 @@ using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 
-namespace Game.Server.Tests;
+namespace Game.Tests;
 
 /// <summary>The real server in a process of its own, which can be killed and frozen.</summary>
 internal sealed class ServerProcess : IDisposable

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Game.Engine;
 
-namespace Game.Client.Tests;
+namespace Game.Tests;
 
 /// <summary>Settings and secrets that end with the test.</summary>
 internal sealed class MemoryStore : IPreferences, ICredentialStore

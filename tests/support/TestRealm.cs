@@ -1,8 +1,9 @@
 using System.Collections.Concurrent;
+using Game.Server;
 using Game.Shared;
 using Microsoft.AspNetCore.SignalR;
 
-namespace Game.Server.Tests;
+namespace Game.Tests;
 
 /// <summary>The game without its network: tests give it its turns, and see what each client is told.</summary>
 internal sealed class TestRealm : IDisposable

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Game.Shared;
 
-namespace Game.Client.Tests;
+namespace Game.Tests;
 
 /// <summary>A line to a server that a test plays itself: it notes the calls, gives the prepared answers and pushes at will.</summary>
 internal sealed class FakeLink : IHubLink

@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 
-namespace Game.Client.Tests;
+namespace Game.Tests;
 
 /// <summary>Stands between client and server and spoils the line in the ways of real networks.</summary>
 internal sealed class Relay : IDisposable

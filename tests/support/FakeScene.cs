@@ -1,7 +1,7 @@
 using Game.Engine;
 using Game.Shared;
 
-namespace Game.Client.Tests;
+namespace Game.Tests;
 
 /// <summary>A scene without pictures: it keeps what the session tells it.</summary>
 internal sealed class FakeScene(Scene scene) : IClientScene, IClientHost, ICameraRig, IMoveMarker, IGroundDecals, IFxPlayer, ISfx, IDayNight
