@@ -6,6 +6,8 @@ namespace Game.Engine;
 /// </summary>
 public sealed class ContentFolder
 {
+    private static int loading;
+
     private readonly Dictionary<Type, (string[] Endings, Func<string, object?> Read)> kinds = [];
     private readonly string[] roots;
 
@@ -19,6 +21,9 @@ public sealed class ContentFolder
         Add<string>(File.ReadAllText, ".txt");
         Add<Texture>(path => Picture.Decode(File.ReadAllBytes(path)) is { } picture ? new Texture(picture, mipmaps: true) : null, ".png", ".jpg");
     }
+
+    /// <summary>Files that the program is reading at the moment.</summary>
+    public static int Loading => loading;
 
     /// <summary>Teaches another kind of content, such as sounds.</summary>
     public void Add<T>(Func<string, T?> read, params string[] endings) where T : class => kinds[typeof(T)] = (endings, read);
@@ -56,7 +61,21 @@ public sealed class ContentFolder
     }
 
     /// <summary>Null when there is no such file; throws when it cannot be read.</summary>
-    public Task<T?> Load<T>(string key) where T : class => Task.Run(() => PathOf<T>(key) is { } path ? (T?)kinds[typeof(T)].Read(path) : null);
+    public Task<T?> Load<T>(string key) where T : class
+    {
+        Interlocked.Increment(ref loading);
+        return Task.Run(() =>
+        {
+            try
+            {
+                return PathOf<T>(key) is { } path ? (T?)kinds[typeof(T)].Read(path) : null;
+            }
+            finally
+            {
+                Interlocked.Decrement(ref loading);
+            }
+        });
+    }
 
     private static IEnumerable<string> DefaultRoots()
     {

@@ -11,12 +11,14 @@ namespace Game.Engine;
 public sealed class App : IDisposable
 {
     private const int MostLostPictures = 100;
+    /// <summary>What was loaded last reaches the picture, and so does what it asked for.</summary>
+    private const int FramesToSettle = 10;
 
     private readonly Launch launch;
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private double lastFrame;
     private bool quitting, everDrawn;
-    private int lostPictures;
+    private int lostPictures, framesSinceLoading;
 
     public App(Launch launch)
     {
@@ -83,7 +85,8 @@ public sealed class App : IDisposable
             var now = watch.Elapsed.TotalSeconds;
             Step(now - lastFrame);
             lastFrame = now;
-            if (Clock.RealTime >= launch.Seconds)
+            framesSinceLoading = ContentFolder.Loading > 0 ? 0 : framesSinceLoading + 1;
+            if (Clock.RealTime >= launch.Seconds && (launch.Picture == null || framesSinceLoading >= FramesToSettle))
                 Quit();
         }
         if (launch.Picture != null)

@@ -4,7 +4,8 @@ namespace Game.Engine;
 
 /// <summary>
 /// The options every program with a window understands:
-/// --offscreen 1280x720 (no display needed), --seconds N (end by itself), --picture FILE (write what a player would see).
+/// --offscreen 1280x720 (no display needed), --seconds N (end by itself), --picture FILE (write what a player would see,
+/// when all that was asked for is loaded).
 /// </summary>
 public sealed record Launch
 {

@@ -55,7 +55,7 @@ internal sealed class PropModels
             usable = [new([new(PropShapes.Of(kind), [new Material(Shader.Find("Shaders/LitVertexColor") ?? Shader.Lit)], Matrix4x4.Identity)], 0.35f)];
         (models[(int)kind], counts[(int)kind]) = (usable, usable.Length);
         if (--waiting == 0)
-            Log.Info($"[PropScatter] {found} of {PropKinds.Count} prop kinds have models; the rest are placeholders.");
+            Log.Info($"[PropScatter] {found} of {PropKinds.Count} prop kinds have models; the rest are placeholders." + (found > 0 ? "" : " Make them with: dotnet run -c Release --project tools/content"));
     }
 
     /// <summary>Null for a model without height.</summary>
