@@ -14,7 +14,7 @@ internal sealed class Movement
     private readonly PlayerMirror mirror;
     private Guid walkToTalk;
     private string lastKeyWarning = "";
-    private float lastKeyWarningAt;
+    private double lastKeyWarningAt;
 
     public Movement(CommandFrame frame, Session session, PlayerMirror mirror)
     {

@@ -63,7 +63,7 @@ internal sealed class Session
     public bool IsConnected => Net is { IsConnected: true };
 
     /// <summary>Real seconds since the start.</summary>
-    public float Now => (float)Clock.RealTime;
+    public double Now => Clock.RealTime;
 
     public void EndStay() => LeftWorld?.Invoke();
 

@@ -162,7 +162,7 @@ public sealed class Animator : Component
     internal void Advance(float seconds)
     {
         speed += (Speed - speed) * (1 - MathF.Exp(-seconds / 0.1f * 2));
-        idleTime += seconds;
+        idleTime = idle == null ? 0 : (idleTime + seconds) % idle.Seconds;
         var (a, b, part) = Gait();
         if (a != null && b != null)
         {
@@ -188,7 +188,7 @@ public sealed class Animator : Component
         if (deathWeight < 1 || death == null)
         {
             var (a, b, part) = Gait();
-            a?.Mix(a == idle ? Loop(idleTime, a) : stride, pose, 1);
+            a?.Mix(a == idle ? idleTime / a.Seconds : stride, pose, 1);
             if (part > 0)
                 b?.Mix(stride, pose, part);
             MixActs();

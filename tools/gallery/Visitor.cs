@@ -23,6 +23,7 @@ internal sealed class Visitor : IDisposable
     {
         this.pictures = pictures;
         game = new GameProgram(GameOptions.Parse(["--server", "own", "--offscreen", $"{width}x{height}", .. options]));
+        game.App.Clock.Advance(TimeSpan.FromDays(30).TotalSeconds);   // people leave the game running: no clock may lose its precision
         hands = new SyntheticInput(game.App.Window);
     }
 

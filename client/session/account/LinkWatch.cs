@@ -8,7 +8,7 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
     /// <summary>Losses that follow each other faster than this are one for the player.</summary>
     private const float SteadySeconds = 10;
 
-    private float backSince = float.NegativeInfinity;
+    private double backSince = double.NegativeInfinity;
     private int restores;
 
     public void Subscribe(NetworkChannel net)

@@ -11,7 +11,7 @@ internal sealed class CharacterState(Session session)
     public FavorUpdate? Favor { get; private set; }
 
     /// <summary>On the real-time clock, to count the blessing's time on.</summary>
-    public float FavorReceivedAt { get; private set; }
+    public double FavorReceivedAt { get; private set; }
     public ProgressUpdate? Progress { get; private set; }
     public int SkillPoints { get; private set; }
     public long Gold { get; private set; }

@@ -14,11 +14,11 @@ internal sealed class CooldownState(Clock clock)
     private readonly List<string> drop = [];
     private readonly Dictionary<string, string?> itemSkills = new(StringComparer.Ordinal);
 
-    public readonly record struct Reuse(float EndsAt, float Total);
+    public readonly record struct Reuse(double EndsAt, float Total);
 
     public IReadOnlyDictionary<string, Reuse> Running => running;
 
-    private float Now => (float)clock.RealTime;
+    private double Now => clock.RealTime;
 
     public void Apply(CooldownUpdate? update)
     {
@@ -55,7 +55,7 @@ internal sealed class CooldownState(Clock clock)
                 return false;
             token = skillId;
         }
-        left = reuse.EndsAt - Now;
+        left = (float)(reuse.EndsAt - Now);
         if (left <= 0)
         {
             running.Remove(token);

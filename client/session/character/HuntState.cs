@@ -8,7 +8,7 @@ internal sealed class HuntState(Session session)
 {
     private static readonly AutoHuntConfigDto Defaults = new(false, 60, 40, false, [], []);
 
-    private float budgetStamp;
+    private double budgetStamp;
 
     public bool IsHunting { get; set; }
 
@@ -32,7 +32,7 @@ internal sealed class HuntState(Session session)
         {
             if (IdleSecondsLeft < 0)
                 return -1;
-            var elapsed = IsHunting ? (int)MathF.Floor(session.Now - budgetStamp) : 0;
+            var elapsed = IsHunting ? (int)Math.Floor(session.Now - budgetStamp) : 0;
             return Math.Max(0, IdleSecondsLeft - elapsed);
         }
     }

@@ -16,7 +16,7 @@ internal sealed class ChatIntake(Session session, SocialState social)
     private const float CopySeconds = 0.5f;
 
     private ChatMessage? last;
-    private float lastAt;
+    private double lastAt;
 
     public void Apply(ChatMessage? message)
     {

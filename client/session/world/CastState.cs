@@ -9,12 +9,12 @@ internal sealed class CastState(Session session)
     private readonly List<Guid> done = [];
 
     /// <summary>Times are on the real-time clock.</summary>
-    internal sealed record MobCast(string SkillName, float StartedAt, float EndsAt);
+    internal sealed record MobCast(string SkillName, double StartedAt, double EndsAt);
 
     public string? Skill { get; set; }
     public string SkillId { get; private set; } = "";
-    public float StartedAt { get; private set; }
-    public float EndsAt { get; private set; }
+    public double StartedAt { get; private set; }
+    public double EndsAt { get; private set; }
     public bool IsCasting => !string.IsNullOrEmpty(Skill) && session.Now < EndsAt;
 
     /// <summary>True while the cast runs; an ended one is handed out until it is forgotten.</summary>

@@ -31,7 +31,7 @@ internal sealed class TargetState(Session session)
     public TargetDetails? Details { get; private set; }
 
     /// <summary>When each attacker last hit the player.</summary>
-    public Dictionary<Guid, float> RecentAttackers { get; } = [];
+    public Dictionary<Guid, double> RecentAttackers { get; } = [];
 
     public void Apply(AutoTargetUpdate? update)
     {

@@ -9,20 +9,20 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
     private const float SelfMissingGrace = 2;
 
     private readonly FrameOrder order = new();
-    private float windowStart;
+    private double windowStart;
     private int windowCount;
-    private float lastResync = -99;
+    private double lastResync = -99;
     private bool resyncLogged;
 
     /// <summary>World frames since the session began.</summary>
     public int FramesReceived { get; private set; }
-    public float LastFrameTime { get; private set; }
+    public double LastFrameTime { get; private set; }
 
     /// <summary>World frames a second, not drawn ones.</summary>
     public float FramesPerSecond { get; private set; }
-    public float SecondsSinceFrame => FramesReceived == 0 ? -1 : session.Now - LastFrameTime;
+    public double SecondsSinceFrame => FramesReceived == 0 ? -1 : session.Now - LastFrameTime;
 
-    public float EnteredAt { get; set; }
+    public double EnteredAt { get; set; }
 
     public void Apply(WorldSnapshot? snapshot)
     {
@@ -60,7 +60,7 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
         var elapsed = session.Now - windowStart;
         if (elapsed >= 1)
         {
-            FramesPerSecond = windowCount / elapsed;
+            FramesPerSecond = (float)(windowCount / elapsed);
             windowCount = 0;
             windowStart = session.Now;
         }

@@ -37,8 +37,8 @@ internal sealed class CastBar : Button
         Visible = casts.IsCasting;
         if (!Visible)
             return;
-        var total = Math.Max(casts.EndsAt - casts.StartedAt, 0.01f);
-        var elapsed = (float)Ui!.Time - casts.StartedAt;
+        var total = Math.Max((float)(casts.EndsAt - casts.StartedAt), 0.01f);
+        var elapsed = (float)(Ui!.Time - casts.StartedAt);
         UiKit.SetBar(fill, elapsed, total);
         var left = Math.Max(total - elapsed, 0);
         if (seen.Changed((casts.Skill, (int)MathF.Round(left * 10))))

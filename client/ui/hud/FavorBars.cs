@@ -38,7 +38,7 @@ internal sealed class FavorBars
         // The server tells the time once; until the next update it is counted down here.
         var secondsLeft = update is not { BlessingActive: true } ? 0
             : update.BlessingPaused ? update.BlessingSecondsLeft
-            : Math.Max(0, update.BlessingSecondsLeft - (int)((float)favor.Bar.Ui!.Time - character.FavorReceivedAt));
+            : Math.Max(0, update.BlessingSecondsLeft - (int)(favor.Bar.Ui!.Time - character.FavorReceivedAt));
         if (!seen.Changed((update, secondsLeft)))
             return;
         if (update == null)

@@ -13,7 +13,6 @@ internal sealed class FxPlayer(EntityManager entities) : Component, IFxPlayer
     private static readonly Vector3 ChestUp = new(0, Sparkles.ChestHeight, 0);
 
     private readonly Flight[] flights = new Flight[MaxFlights];
-    private float now;
 
     /// <summary>Null without the shader for it: then nothing is shown.</summary>
     public Sparkles? Sparkles { get; private set; }
@@ -52,9 +51,7 @@ internal sealed class FxPlayer(EntityManager entities) : Component, IFxPlayer
             Target = target,
             From = from,
             To = to,
-            Start = now,
-            Arrive = now + seconds,
-            NextTrail = now,
+            Seconds = seconds,
             Landing = landing,
             Tint = tint,
             Arrow = arrow,
@@ -79,19 +76,18 @@ internal sealed class FxPlayer(EntityManager entities) : Component, IFxPlayer
     {
         if (Sparkles == null)
             return;
-        now += Clock.Delta;
         for (var i = 0; i < flights.Length; i++)
         {
             ref var flight = ref flights[i];
             if (!flight.Live)
                 continue;
+            flight.Age += Clock.Delta;
             // Where it has been since the last frame too, so that slow frames leave no gaps.
-            for (; !flight.Arrow && flight.NextTrail <= MathF.Min(now, flight.Arrive); flight.NextTrail += TrailSeconds)
+            for (; !flight.Arrow && flight.NextTrail <= MathF.Min(flight.Age, flight.Seconds); flight.NextTrail += TrailSeconds)
             {
-                var part = (flight.NextTrail - flight.Start) / (flight.Arrive - flight.Start);
-                Sparkles.Trail(Vector3.Lerp(flight.From, flight.To, part), flight.Tint, flight.Size);
+                Sparkles.Trail(Vector3.Lerp(flight.From, flight.To, flight.NextTrail / flight.Seconds), flight.Tint, flight.Size);
             }
-            if (now < flight.Arrive)
+            if (flight.Age < flight.Seconds)
                 continue;
             flight.Live = false;
             Sparkles.LandAt(entities.Find(flight.Target)?.Feet ?? flight.To - ChestUp, flight.Landing);
@@ -163,7 +159,7 @@ internal sealed class FxPlayer(EntityManager entities) : Component, IFxPlayer
         public bool Live, Arrow;
         public Guid Target;
         public Vector3 From, To;
-        public float Start, Arrive, NextTrail, Size;
+        public float Age, Seconds, NextTrail, Size;
         public Landing Landing;
         public Color Tint;
     }

@@ -20,6 +20,7 @@ internal sealed class TestClient : IDisposable
     public TestClient(string? url = null, MemoryStore? store = null)
     {
         SynchronizationContext.SetSynchronizationContext(queue);
+        scene.Clock.Advance(TimeSpan.FromDays(30).TotalSeconds);   // people leave the game running: no clock may lose its precision
         Store = store ?? new();
         World = new(scene);
         Boot = new(scene.Clock, queue, World, World, Store, Store, url == null ? NewLink : null);

@@ -103,7 +103,7 @@ public sealed class MotionTests : IDisposable
             for (var frame = 0; frame < 6 && stage.Entities.SelfIsPredicting; frame++)
                 stage.Frame();
         }
-        Assert.InRange(stage.Scene.Clock.Time - start, earliest, latest);
+        Assert.InRange(stage.Scene.Clock.Time - start, earliest - 1e-6, latest);
 
         // It glides back instead of jumping.
         var shown = stage.SelfView.Motion.Position;

@@ -19,6 +19,7 @@ internal sealed class WorldStage : IDisposable
     public WorldStage(params string[] models)
     {
         SynchronizationContext.SetSynchronizationContext(queue);
+        Scene.Clock.Advance(TimeSpan.FromDays(30).TotalSeconds);   // people leave the game running: no clock may lose its precision
         foreach (var key in models)
         {
             var file = Path.Combine(folder.FullName, key + ".figure");
@@ -82,7 +83,7 @@ internal sealed class WorldStage : IDisposable
     }
 
     // The server counts on while it has nothing to say.
-    private long NextTick() => tick = Math.Max(tick + 1, 100 + (long)(Scene.Clock.Time * 10));
+    private long NextTick() => tick = Math.Max(tick + 1, 100 + (long)(Scene.Clock.Time * 10 + 1e-4));
 
     private static Model Figure()
     {

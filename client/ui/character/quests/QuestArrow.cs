@@ -49,7 +49,7 @@ internal sealed class QuestArrow(Session session, EntityManager entities, QuestG
             return false;
         var way = WorldMapper.ToScene(nearest.Centre.X, nearest.Centre.Y) - at;
         way = Vector3.Normalize(way with { Y = 0 });
-        var distance = FromCharacter + Swing * MathF.Sin(SwingSpeed * (float)Clock.Time);
+        var distance = FromCharacter + Swing * (float)Math.Sin(SwingSpeed * Clock.Time);
         arrow.Position = (at + way * distance) with { Y = Height };
         arrow.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.Atan2(way.X, way.Z));
         return true;

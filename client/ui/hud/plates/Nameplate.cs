@@ -88,12 +88,12 @@ internal sealed class Nameplate : Element
         }
     }
 
-    public void ShowCast(CastState.MobCast? running, float now)
+    public void ShowCast(CastState.MobCast? running, double now)
     {
         cast.Visible = running != null;
         if (running == null)
             return;
-        UiKit.SetBar(castFill, now - running.StartedAt, Math.Max(0.01f, running.EndsAt - running.StartedAt));
+        UiKit.SetBar(castFill, (float)(now - running.StartedAt), Math.Max(0.01f, (float)(running.EndsAt - running.StartedAt)));
         castName.Text = running.SkillName;
     }
 

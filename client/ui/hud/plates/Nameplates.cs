@@ -54,7 +54,7 @@ internal sealed class Nameplates : Element
             plate.Depth = targeted ? 0 : mark != QuestMarkState.None ? 0.01f : at.Z;   // a quest is seen through any crowd
             var innocentSelf = id == boot.Session.SelfId && entity.Flag == PvpFlag.Innocent;
             plate.Show(entity, innocentSelf ? UiKit.Good : EntityColours.Name(entity, myLevel), mark, targeted, pixels);
-            plate.ShowCast(!entity.Dead && boot.Casts.TryGetMobCast(id, out var cast) ? cast : null, (float)Ui.Time);
+            plate.ShowCast(!entity.Dead && boot.Casts.TryGetMobCast(id, out var cast) ? cast : null, Ui.Time);
         }
         PutAway(frame);
         Sort();

@@ -127,7 +127,7 @@ internal sealed class SkillBarPanel : Element
         var index = IndexOf(square);
         if (token != null && boot.Casts.IsCasting && token == boot.Casts.SkillId)
         {
-            if ((float)Ui!.Time - boot.Casts.StartedAt >= CancelGrace)
+            if (Ui!.Time - boot.Casts.StartedAt >= CancelGrace)
                 boot.SkillCommands.CancelCast();
         }
         else if (pendingMove >= 0)
