@@ -1,7 +1,6 @@
 namespace Game.Shared;
 
-// A player whose mentor is online may take the buffer's blessings from far away. A mentor blessing carries no payload of
-// its own: what lands is what the shelf behind it sells at the player's level.
+// Each mentor blessing copies one of the buffer's.
 public static partial class SkillCatalog
 {
     internal static readonly (string Shelf, string Id, string Name)[] MentorBlessingTable =

@@ -1,7 +1,6 @@
 namespace Game.Shared;
 
-// The blessings that the NPC buffer gives for an hour: the top rungs of the buff ladders, alone and in groups, and single
-// harmonies, which give way to the harmony of a buffer class that contains them.
+// What the NPC buffer can offer, and how it is known. His prices are the operator's choice.
 public static partial class SkillCatalog
 {
     public const string NpcMight = "npc_might";

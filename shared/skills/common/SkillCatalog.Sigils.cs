@@ -1,6 +1,6 @@
 namespace Game.Shared;
 
-// Passives of the fourth class. Each of the six flavours belongs to a family of class lines and has one sigil for every slot.
+// Which sigils there are, in which slots and for whom.
 public static partial class SkillCatalog
 {
     public enum SigilFlavour

@@ -1,7 +1,6 @@
 namespace Game.Shared;
 
-// Passives that move points from one base stat to another, a point a rung. Rungs are bought with gold alone, and their price
-// depends only on how many the character already holds.
+// What stat swaps cost, which can be held together, and who is offered them.
 public static partial class SkillCatalog
 {
     public enum SwapStat
