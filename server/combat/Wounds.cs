@@ -39,7 +39,7 @@ internal sealed class Wounds(World world, Deaths deaths)
         else if (victim is Player { MoveState: MoveState.Sitting } player && damage > 0)
             player.MoveState = MoveState.Running;
         if (blow.Lands && blow.Tag == null)
-            Struck?.Invoke(blow);
+            Struck?.Invoke(blow with { Damage = damage });
         return damage;
     }
 

@@ -30,6 +30,19 @@ public sealed class ActiveSkillTests
         Assert.Empty(idle);
     }
 
+    [Fact]
+    public async Task SoDoesWhateverIsDrunkOrRead()
+    {
+        using var realm = new TestRealm();
+        realm.StopRecovery();
+        var stage = new Stage(realm);
+        var idle = new List<string>();
+        foreach (var item in ItemCatalog.AllItems.Where(def => SkillCatalog.Get(def.UseSkillId) != null).DistinctBy(def => def.UseSkillId))
+            if (await stage.Play(SkillCatalog.Get(item.UseSkillId)!, item: item) is { } fault)
+                idle.Add($"{item.Id}: {fault}");
+        Assert.Empty(idle);
+    }
+
     private sealed class Stage
     {
         private readonly TestRealm realm;
@@ -47,17 +60,21 @@ public sealed class ActiveSkillTests
         }
 
         /// <returns>Null if it did something; else what came of it.</returns>
-        public async Task<string?> Play(SkillDef skill, bool cast = true)
+        public async Task<string?> Play(SkillDef skill, bool cast = true, ItemDef? item = null)
         {
             var foe = Set(skill);
             var target = skill.Resurrect ? fallen : SkillImpact.IsHostile(skill) || skill.ChargesToTarget ? foe : (Creature)friend;
+            if (item != null)
+                caster.Bag.Add(item.Id, 1);
             var (mp, hp, items) = (caster.Mp, caster.Hp, caster.Bag.Items.Sum(item => item.Quantity));
             var before = Describe(foe);
             await realm.Told(caster);
-            if (cast)
+            if (item != null)
+                realm.Realm.Casting.Order(caster, skill, 1, target.Id, item.Id);
+            else if (cast)
                 realm.Realm.Casting.UseSkill(caster, skill.Id, target.Id);
             var seen = false;
-            for (var tick = 0; tick < 12 && !seen; tick++)
+            for (var tick = 0; tick < 30 && !seen; tick++)
             {
                 realm.Step(caster.Cast != null ? 5 : 1);
                 seen = Describe(foe) != before;
@@ -128,7 +145,7 @@ public sealed class ActiveSkillTests
         // Leaves out what any cast changes: mana and health paid, and where everybody walks.
         private string Describe(Mob foe) => string.Join('\n',
             foe.Hp < foe.Stats.MaxHp, foe.Mp < foe.Stats.MaxMp, foe.Enemy == caster, foe.Carried, Of(foe),
-            caster.Hp > caster.Stats.MaxHp * 0.3f, caster.Mp > caster.Stats.MaxMp * 0.55f, caster.DistanceTo(Far, Far) > 60, caster.MoveState, Of(caster),
+            caster.Hp > caster.Stats.MaxHp * 0.3f, caster.Mp > caster.Stats.MaxMp * 0.55f, caster.DistanceTo(Far, Far) > 60, caster.MoveState, caster.Character.SkillPoints, Of(caster),
             friend.Hp > friend.Stats.MaxHp * 0.26f, friend.Mp > friend.Stats.MaxMp * 0.51f, Of(friend), Of(hidden));
 
         private static string Of(Creature creature)
