@@ -46,7 +46,7 @@ internal sealed class Realm : IDisposable
         whisps = new(World, Impact);
         upkeep = new(World, wounds, healing, Impact);
         var procs = new Procs(World, Parties, Impact);
-        Casting = new(World, new Aims(World, Parties), new SkillUse(World, Impact, dashes, grounds, whisps, new Revivals(Parties)), Impact, charges, procs);
+        Casting = new(World, new Aims(World, Parties, targets), new SkillUse(World, Impact, dashes, grounds, new Revivals(Parties)), Impact, charges, procs);
         wounds.Shaken += Impact.EffectsChanged;
         wounds.Struck += Duels.Struck;
         wounds.Struck += Casting.Struck;

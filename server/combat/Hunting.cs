@@ -40,7 +40,15 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         foreach (var player in world.Players)
         {
             var config = ConfigOf(player.Character);
-            if ((!config.Enabled && !player.HuntsOffline) || player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)
+            if (!config.Enabled && !player.HuntsOffline)
+                continue;
+            if (player.Dead)
+            {
+                Toggle(player, enabled: false);
+                player.HuntsOffline = false;
+                continue;
+            }
+            if (player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)
                 continue;
             Drink(player, config);
             // Whoever walks by hand is left alone.
@@ -90,7 +98,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     {
         0 => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
         1 => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
-        2 => !skill.TeleportsToTown && !skill.Resurrect && !skill.SeatsCaster && !player.Effects.Runs(skill),
+        2 => !skill.TeleportsToTown && !skill.Resurrect && !skill.SeatsCaster && !skill.GrantsHide && !player.Effects.Runs(skill),
         _ => prey != null,
     };
 

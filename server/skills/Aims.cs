@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>At whom a skill is aimed when it is ordered.</summary>
-internal sealed class Aims(World world, Parties parties)
+internal sealed class Aims(World world, Parties parties, Targets targets)
 {
     /// <param name="refusal">Why there is nobody.</param>
     public Creature? Find(Player player, SkillDef skill, int level, Guid? targetId, out string refusal)
@@ -18,7 +18,7 @@ internal sealed class Aims(World world, Parties parties)
         if (skill.TargetMode is TargetMode.SelfOnly or TargetMode.AlliesInRadius or TargetMode.FriendlyInRadius || skill.PlacesTrap || skill.PlacesTotem)
             target = player;
         else if (SkillImpact.IsHostile(skill) || skill.ChargesToTarget)
-            return FoeFor(player, skill, target, out refusal);
+            return FoeFor(player, skill, level, target, out refusal);
         else if (target is not Player { Dead: false } || Sides.AreFoes(player, target))
             target = player;
         // What would change nothing takes nothing.
@@ -33,11 +33,14 @@ internal sealed class Aims(World world, Parties parties)
         return target;
     }
 
-    private static Creature? FoeFor(Player player, SkillDef skill, Creature? target, out string refusal)
+    private Creature? FoeFor(Player player, SkillDef skill, int level, Creature? target, out string refusal)
     {
-        refusal = "Choose an enemy first.";
         if (skill is { TargetMode: TargetMode.EnemiesInRadius, AreaAtTarget: false })
-            return player;
+        {
+            refusal = "No enemy is near enough.";
+            return skill.SelfBuff != null || targets.FoesAround(player, player.X, player.Y, skill.AreaRadiusAt(level)).Length > 0 ? player : null;
+        }
+        refusal = "Choose an enemy first.";
         if (target is not { Dead: false } || !Sides.AreFoes(player, target))
             return null;
         if (skill.MobTargetOnly && target is not Mob)

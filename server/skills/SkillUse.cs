@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Hands a finished skill to whoever knows its kind.</summary>
-internal sealed class SkillUse(World world, SkillImpact impact, Dashes dashes, Grounds grounds, Whisps whisps, Revivals revivals)
+internal sealed class SkillUse(World world, SkillImpact impact, Dashes dashes, Grounds grounds, Revivals revivals)
 {
     public void Perform(Player caster, Creature target, SkillDef skill, int level)
     {
@@ -16,8 +16,6 @@ internal sealed class SkillUse(World world, SkillImpact impact, Dashes dashes, G
             revivals.Offer(caster, target, skill, level);
         else if (skill.PlacesTrap || skill.PlacesTotem)
             grounds.Place(caster, skill, level);
-        else if (skill.SummonsWhisp != null)
-            whisps.Summon(caster, skill, level);
         else if (skill.ChargesToTarget)
             dashes.Start(caster, target, skill.PullSeconds, () => Arrive(caster, target, skill, level));
         else if (skill.Pulls)

@@ -34,7 +34,7 @@ internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillI
                 exhausted = true;
             Mend(bearer, effect);
             if (effect.DamagePerSecond is > 0 and var damage)
-                wounds.Take(new(effect.Caster ?? bearer, bearer, damage, CombatOutcome.Hit, Tag: GameConstants.DotTag));
+                wounds.Take(new(CasterOf(effect) ?? bearer, bearer, damage, CombatOutcome.Hit, Tag: GameConstants.DotTag));
             // A wound may have killed, or have ended what cannot bear damage.
             if (bearer.Dead)
                 return;
@@ -43,6 +43,9 @@ internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillI
         if (exhausted && bearer.Effects.RemoveAll(effect => effect.Skill.Toggle && !CanPay(bearer, effect)))
             impact.EffectsChanged(bearer);
     }
+
+    // Unless it has left meanwhile.
+    private Creature? CasterOf(Effect effect) => world.Find(effect.Caster?.Id);
 
     private static bool CanPay(Creature bearer, Effect stance) =>
         bearer.Mp >= stance.Skill.MpPerSecondAt(stance.Level) && (stance.Skill.HpPerSecondAt(stance.Level) is var blood && (blood == 0 || bearer.Hp > blood));
@@ -62,6 +65,6 @@ internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillI
         var hp = skill.MagnitudeOf(SkillEffect.HealOverTime, ModifierMode.Flat, level)
             + skill.HpRegenPerSecondPctAt(level) * bearer.Stats.MaxHp;
         var mp = skill.MagnitudeOf(SkillEffect.RestoreMp, ModifierMode.Flat, level) + skill.MpRegenPerSecondPctAt(level) * bearer.Stats.MaxMp;
-        healing.Tick(effect.Caster ?? bearer, bearer, hp, mp);
+        healing.Tick(CasterOf(effect) ?? bearer, bearer, hp, mp);
     }
 }

@@ -2,7 +2,7 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>Spirits that follow their master and use skills of their own for it.</summary>
+/// <summary>Spirits that follow their master and use skills of their own for it, as long as the effect of the summons lasts.</summary>
 internal sealed class Whisps(World world, SkillImpact impact)
 {
     private const int ActEvery = 5;
@@ -10,39 +10,51 @@ internal sealed class Whisps(World world, SkillImpact impact)
 
     private readonly List<Whisp> whisps = [];
 
-    private sealed class Whisp(Player master, SkillDef summon, int level, long endsAt)
+    private sealed class Whisp(Player master, Effect summons)
     {
         public Player Master => master;
-        public SkillDef Summon => summon;
-        public int Level => level;
-        public long EndsAt => endsAt;
-        public SkillDef[] Skills { get; } = [.. summon.SummonsWhisp!.Select(SkillCatalog.Get).OfType<SkillDef>()];
-        public long[] ReadyAt { get; } = new long[summon.SummonsWhisp!.Length];
+        public Effect Summons => summons;
+        public int Level => summons.Level;
+        public SkillDef[] Skills { get; } = [.. summons.Skill.SummonsWhisp!.Select(SkillCatalog.Get).OfType<SkillDef>()];
+        public long[] ReadyAt { get; } = new long[summons.Skill.SummonsWhisp!.Length];
         public float X { get; set; } = master.X + GameConstants.WhispLeashMin;
         public float Y { get; set; } = master.Y;
     }
 
-    /// <summary>One too many sends the oldest away.</summary>
-    public void Summon(Player master, SkillDef summon, int level)
-    {
-        whisps.RemoveAll(whisp => whisp.Master == master && whisp.Summon == summon);
-        whisps.Add(new(master, summon, level, world.Tick + summon.DurationTicksAt(level)));
-        var slots = GameConstants.WhispSlotsBase + master.Bonuses.WhispSlots;
-        if (whisps.Count(whisp => whisp.Master == master) > slots)
-            whisps.Remove(whisps.Find(whisp => whisp.Master == master)!);
-    }
-
     public void Step()
     {
-        whisps.RemoveAll(whisp => whisp.EndsAt <= world.Tick || whisp.Master.Dead || world.Find(whisp.Master.Id) != whisp.Master);
+        whisps.RemoveAll(whisp => world.Find(whisp.Master.Id) != whisp.Master || !whisp.Master.Effects.Running.Contains(whisp.Summons));
         foreach (var whisp in whisps)
             Follow(whisp);
         if (world.Tick % ActEvery != 0)
             return;
+        foreach (var player in world.Players)
+            Gather(player);
         foreach (var whisp in whisps)
             Act(whisp);
         foreach (var player in world.Players)
             Show(player);
+    }
+
+    // One too many sends the oldest away.
+    private void Gather(Player master)
+    {
+        var summons = 0;
+        for (var i = master.Effects.Running.Count - 1; i >= 0; i--)
+        {
+            var effect = master.Effects.Running[i];
+            if (effect.Skill.SummonsWhisp == null)
+                continue;
+            if (++summons > GameConstants.WhispSlotsBase + master.Bonuses.WhispSlots)
+            {
+                master.Effects.RemoveAll(old => old == effect);
+                impact.EffectsChanged(master);
+            }
+            else if (!whisps.Exists(whisp => whisp.Summons == effect))
+            {
+                whisps.Add(new(master, effect));
+            }
+        }
     }
 
     private static void Follow(Whisp whisp)
@@ -63,7 +75,7 @@ internal sealed class Whisps(World world, SkillImpact impact)
         for (var i = 0; i < whisp.Skills.Length; i++)
         {
             var skill = whisp.Skills[i];
-            if (whisp.ReadyAt[i] > world.Tick || TargetOf(whisp.Master, skill, whisp.Level) is not { } target)
+            if (whisp.Master.Dead || whisp.ReadyAt[i] > world.Tick || TargetOf(whisp.Master, skill, whisp.Level) is not { } target)
                 continue;
             whisp.ReadyAt[i] = world.Tick + skill.CooldownTicksAt(whisp.Level) + skill.CastTicksAt(whisp.Level);
             if (target == whisp.Master)
@@ -83,6 +95,7 @@ internal sealed class Whisps(World world, SkillImpact impact)
         return needed ? master : null;
     }
 
+    // The list holds all that are in view; the last one is empty.
     private void Show(Player player)
     {
         if (player.Client is not { } client || (whisps.Count == 0 && !player.SeesWhisps))
@@ -92,6 +105,6 @@ internal sealed class Whisps(World world, SkillImpact impact)
             return;
         player.SeesWhisps = near.Count > 0;
         client.Push(Pushes.Whisps, new([.. near.Select(whisp => new WhispDto(
-            whisp.Summon.Id, whisp.Master.Id, whisp.Summon.Name, whisp.X, whisp.Y, (int)((whisp.EndsAt - world.Tick) / GameConstants.TickRate)))]));
+            whisp.Summons.Skill.Id, whisp.Master.Id, whisp.Summons.Skill.Name, whisp.X, whisp.Y, (int)((whisp.Summons.EndsAt - world.Tick) / GameConstants.TickRate)))]));
     }
 }

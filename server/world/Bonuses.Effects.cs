@@ -37,8 +37,6 @@ internal sealed partial class Bonuses
         HealPowerFlat += skill.HealPowerFlatAt(level);
         HealPowerPct = StatTotals.Mul(HealPowerPct, skill.HealPowerPctAt(level));
         HealReceivedPct = StatTotals.Mul(HealReceivedPct, skill.HealReceivedPctAt(level));
-        HpShareRegen += skill.HpRegenPerSecondPctAt(level);
-        MpShareRegen += skill.MpRegenPerSecondPctAt(level);
 
         MagicCritRatePct = StatTotals.Mul(MagicCritRatePct, -skill.MagicCritRatePenaltyAt(level));
         Add(new StatMods

@@ -73,8 +73,6 @@ internal sealed partial class Bonuses
     public float HealReceivedPct { get; private set; }
     public float HpRegenSitting { get; private set; }
     public float MpRegenSitting { get; private set; }
-    public float HpShareRegen { get; private set; } // Of the maximum, a second.
-    public float MpShareRegen { get; private set; }
     public float MpRegenRunning { get; private set; } = 1;
     public float MpRegenWalking { get; private set; } = 1;
     public float MpRegenStanding { get; private set; } = 1;

@@ -222,7 +222,8 @@ internal sealed class Player : Creature
     public void GearChanged()
     {
         RefreshSheet();
-        News |= Subject.Inventory;
+        // Stances help only with their weapon in hand.
+        News |= Subject.Inventory | Subject.Buffs;
     }
 
     /// <summary>Writes a line into the player's log and, for the many who keep that closed, shows it for a moment.</summary>

@@ -8,7 +8,6 @@ public sealed class ActiveSkillTests
 {
     private const float Far = TestRealm.Far;
     private static readonly PropertyInfo[] Numbers = typeof(Bonuses).GetProperties();
-    private static readonly string[] Worlds = ["Traps", "Totems", "Whisps", "ResurrectOffer"];
 
     [Fact]
     public async Task EachDoesSomethingThatAClientSees()
@@ -82,7 +81,14 @@ public sealed class ActiveSkillTests
             realm.World.Remove(foe);
             var told = await realm.Told(caster);
             told.AddRange(await realm.Told(fallen));
-            if (seen || told.Exists(push => Worlds.Contains(push.Push) && push.Payload is not (TrapList { Traps: [] } or TotemList { Totems: [] } or WhispList { Whisps: [] })))
+            if (seen || told.Exists(push => push.Payload switch
+                {
+                    TrapList { Traps.Length: > 0 } => skill.PlacesTrap,
+                    TotemList { Totems.Length: > 0 } => skill.PlacesTotem,
+                    WhispList { Whisps: { } whisps } => whisps.Any(whisp => whisp.SummonSkillId == skill.Id),
+                    ResurrectOffer => skill.Resurrect,
+                    _ => false,
+                }))
                 return null;
             var words = string.Join(" ", told.Select(push => push.Payload).OfType<ChatMessage>().Select(line => line.Text));
             return (caster.Mp, caster.Hp, caster.Bag.Items.Sum(item => item.Quantity)) == (mp, hp, items) ? $"refused: {words}" : $"took its price for nothing. {words}";
@@ -138,14 +144,14 @@ public sealed class ActiveSkillTests
                 caster.Bag.Wear(caster.Bag.Items[^1], ItemCatalog.Get(id)!);
             }
             if (skill.ConsumableId != "")
-                caster.Bag.Add(skill.ConsumableId, 10);
+                caster.Bag.Add(skill.ConsumableId, 20);
             caster.RefreshSheet();
         }
 
         // Leaves out what any cast changes: mana and health paid, and where everybody walks.
         private string Describe(Mob foe) => string.Join('\n',
             foe.Hp < foe.Stats.MaxHp, foe.Mp < foe.Stats.MaxMp, foe.Enemy == caster, foe.Carried, Of(foe),
-            caster.Hp > caster.Stats.MaxHp * 0.3f, caster.Mp > caster.Stats.MaxMp * 0.55f, caster.DistanceTo(Far, Far) > 60, caster.MoveState, caster.Character.SkillPoints, Of(caster),
+            caster.Hp > caster.Stats.MaxHp * 0.251f, caster.Mp > caster.Stats.MaxMp / 2, caster.DistanceTo(Far, Far) > 60, caster.MoveState, caster.Character.SkillPoints, Of(caster),
             friend.Hp > friend.Stats.MaxHp * 0.26f, friend.Mp > friend.Stats.MaxMp * 0.51f, Of(friend), Of(hidden));
 
         private static string Of(Creature creature)
