@@ -8,6 +8,7 @@ namespace Game.Gallery;
 
 /// <summary>
 /// The creatures of the game by their names, as the client shows them: creatures pitch=90 turn=0 hour=12 apart=2.7 act=walk (run, attack, cast, dead).
+/// With film=8 each stands there eight times, one moment after the other, and keeps still.
 /// With words behind it only those whose names hold one of them, from closer by: creatures Orc Goblin pitch=20.
 /// </summary>
 internal static class CreaturesPage
@@ -21,14 +22,17 @@ internal static class CreaturesPage
 
         string[] words = [.. options.Where(option => !option.Contains('='))];
         var templates = MobCatalog.All.Values.Where(type => words.Length == 0 || words.Any(word => type.Name.Contains(word, StringComparison.Ordinal))).DistinctBy(type => type.Name).ToArray();
-        var columns = templates.Length < 7 ? templates.Length : (int)MathF.Ceiling(MathF.Sqrt(templates.Length * 1.9f));
+        var film = (int)Number("film", 0);
+        if (film > 0)
+            templates = [.. templates.SelectMany(type => Enumerable.Repeat(type, film))];
+        var columns = film > 0 ? film : templates.Length < 7 ? templates.Length : (int)MathF.Ceiling(MathF.Sqrt(templates.Length * 1.9f));
         var rows = (templates.Length + columns - 1) / columns;
         var apart = Number("apart", 2.7f);
         var pitch = Number("pitch", 55);
         // Rows stand farther apart than columns, most of all when seen from the side.
         var (height, deep) = (MathF.Sin(pitch * MathF.PI / 180), apart * 1.2f / MathF.Max(MathF.Sin(pitch * MathF.PI / 180), 0.45f));
         var room = MathF.Max(rows * deep * height * (1.12f - 0.1f * height) + 1, columns * apart / (rows > 1 ? 1.6f : 1.8f));
-        var content = ModelPages.Stage(app, 60, pitch, 2 * MathF.Atan(room / 2 / 60) * 180 / MathF.PI);
+        var content = ModelPages.Stage(app, 130, pitch, 2 * MathF.Atan(room / 2 / 130) * 180 / MathF.PI);
         GameClock.FrozenHour = Number("hour", 12);
         var settings = new ViewSettings(new Preferences());
         app.Scene.Add("DayNight").Add(new DayNight(settings, () => Vector3.Zero));
@@ -38,6 +42,7 @@ internal static class CreaturesPage
         app.Interface = ui;
         var canvas = UiKit.CreateCanvas(ui, "Names");
         var camera = app.Scene.MainCamera ?? app.Scene.Find<Camera>()!;
+        var actors = new List<Actor>();
         for (var i = 0; i < templates.Length; i++)
         {
             var type = templates[i];
@@ -47,10 +52,17 @@ internal static class CreaturesPage
             var body = ModelPages.Place(app.Scene, content, ModelLibrary.KeysFor(entity).First(known.Contains), at, 180 + Number("turn", 0), EntityManager.EntityScale);
             CharacterLook.Apply(body, entity);
             if (body.Get<Animator>() is { } animator)
-                body.Add(new Actor(animator, Array.IndexOf(Acts, Text("act", "stand"))));
+                actors.Add(body.Add(new Actor(animator, Array.IndexOf(Acts, Text("act", "stand")), film > 0 ? film - 1 - i % film : 0)));
             if (Number("names", 1) > 0)
                 canvas.Add(new NameBelow(camera, type.Name, at - new Vector3(0, 0, apart * 0.5f), rows > 4 ? 8.5f : 12));
         }
+        for (var step = 0; step < film * Actor.Moment; step++)
+        {
+            app.Clock.Advance(1 / 60.0);
+            app.Scene.Update();
+        }
+        if (film > 0)
+            actors.ForEach(actor => actor.Freeze());
     };
 
     private sealed class NameBelow : Element
@@ -73,12 +85,21 @@ internal static class CreaturesPage
         }
     }
 
-    private sealed class Actor(Animator animator, int act) : Component
+    private sealed class Actor(Animator animator, int act, int late) : Component
     {
+        /// <summary>Frames between two pictures of a film.</summary>
+        public const int Moment = 8;
+
+        private int frame;
+
+        public void Freeze() => Enabled = animator.Enabled = false;
+
         protected override void Update()
         {
+            if (frame++ < late * Moment)
+                return;
             animator.Speed = act switch { 1 => 0.8f, 2 => 2, _ => 0 };
-            animator.Dead = act == 5 && Clock.Time > 0.3;
+            animator.Dead = act == 5 && frame > 1;
             if (act == 3 && animator.Act == Act.None)
                 animator.Play(Act.Attack);
             if (act == 4 && animator.Act == Act.None)

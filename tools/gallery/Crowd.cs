@@ -47,17 +47,27 @@ internal sealed class Crowd
     public static EntityDto[] Make(float x, float y, int count, int spread = 1200)
     {
         var random = new Random(1);
-        return [.. Enumerable.Range(0, count).Select(i => new EntityDto(
-            Guid.NewGuid(), "Walker", i == 0 ? EntityKind.Player : (EntityKind)(i % 3), (Race)(i / 3 % 3), (BaseClass)(i / 2 % 2),
-            x + random.Next(-spread, spread + 1), y + random.Next(-spread, spread + 1), 250, 1, 40, 40, 0, 0, 0, 0, false,
-            Category: (MobCategory)(i / 3 % 9), Role: (MobRole)(i / 5 % 3), Weapon: Weapons[i / 3 % Weapons.Length], MagicWeapon: i / 2 % 2 == 1, Shield: i % 5 == 0,
-            Gender: (Gender)(i / 4 % 2), Hair: (byte)(i % 5), HairColor: (byte)(i / 3 % 8), Skin: (byte)(i / 2 % 5), Armor: i % 10 != 0))];
+        var mobs = MobCatalog.Templates.ToArray();
+        return [.. Enumerable.Range(0, count).Select(i =>
+        {
+            var kind = i == 0 ? EntityKind.Player : (EntityKind)(i % 3);
+            var mob = mobs[i / 3 * 7 % mobs.Length];
+            return new EntityDto(
+                Guid.NewGuid(), kind == EntityKind.Mob ? mob.Name : "Walker", kind, (Race)(i / 3 % 3), (BaseClass)(i / 2 % 2),
+                x + random.Next(-spread, spread + 1), y + random.Next(-spread, spread + 1), 250, 1, 40, 40, 0, 0, 0, 0, false,
+                Category: mob.Category, Role: mob.Role, Weapon: Weapons[i / 3 % Weapons.Length], MagicWeapon: i / 2 % 2 == 1, Shield: i % 5 == 0,
+                Gender: (Gender)(i / 4 % 2), Hair: (byte)(i % 5), HairColor: (byte)(i / 3 % 8), Skin: (byte)(i / 2 % 5), Armor: i % 10 != 0);
+        })];
     }
 
     /// <summary>Players and creatures of each sort, face to face, as close as a fight brings them.</summary>
-    public static EntityDto[] Duels(float x, float y) => [.. Enum.GetValues<MobCategory>().SelectMany((category, i) => new[] { EntityKind.Player, EntityKind.Mob }.Select(kind => new EntityDto(
-        Guid.NewGuid(), category.ToString(), kind, (Race)(i % 3), BaseClass.Fighter, x + ((i + 4) % 9 - 4) * 260 + (kind == EntityKind.Mob ? GameConstants.MeleeRange : 0), y, 250, 1, 40, 40, 0, 0, 0, 0, false,
-        Category: category, Weapon: Weapons[i % 2 * 3], Shield: i % 2 == 0, Gender: (Gender)(i % 2), Hair: (byte)(i % 5), HairColor: (byte)(i % 8), Armor: true)))];
+    public static EntityDto[] Duels(float x, float y)
+    {
+        string[] rivals = ["Grizzly Bear", "Goblin Scout", "Ashen Wolf", "Werewolf", "Crimson Drake", "Plunder Beetle", "Harpy", "Dune Orc Porter", "Thornback"];
+        return [.. rivals.SelectMany((name, i) => new[] { EntityKind.Player, EntityKind.Mob }.Select(kind => new EntityDto(
+            Guid.NewGuid(), name, kind, (Race)(i % 3), BaseClass.Fighter, x + ((i + 4) % 9 - 4) * 260 + (kind == EntityKind.Mob ? GameConstants.MeleeRange : 0), y, 250, 1, 40, 40, 0, 0, 0, 0, false,
+            Category: MobCatalog.All.Values.First(mob => mob.Name == name).Category, Weapon: Weapons[i % 2 * 3], Shield: i % 2 == 0, Gender: (Gender)(i % 2), Hair: (byte)(i % 5), HairColor: (byte)(i % 8), Armor: true)))];
+    }
 
     /// <summary>In each pair one strikes, then the other.</summary>
     public void Duel()

@@ -25,9 +25,9 @@ internal static class MobCoat
         ("Marsh", new(0.80f, 1.00f, 0.72f)),
         ("Fen", new(0.78f, 1.02f, 0.78f)),
         ("Mire", new(0.72f, 0.85f, 0.58f)),
-        ("Dune", new(1.20f, 1.05f, 0.78f)),
-        ("Sand", new(1.20f, 1.05f, 0.78f)),
-        ("Sunland", new(1.20f, 1.00f, 0.72f)),
+        ("Dune", new(1.14f, 1.02f, 0.82f)),
+        ("Sand", new(1.08f, 1.00f, 0.86f)),
+        ("Sunland", new(1.16f, 0.94f, 0.78f)),
     ];
 
     public static void Apply(Node model, string? name)

@@ -75,12 +75,17 @@ internal sealed class Mesh
     });
 
     /// <summary>Colours what looks down, but for what is below a height: bellies, not the soles of feet.</summary>
-    public Mesh Belly(Vector3 colour, float above) => Each(t =>
+    public Mesh Belly(Vector3 colour, float above)
     {
-        var under = t.A.At.Y > above ? Turns.Smooth(-0.15f, -0.55f, Vector3.Normalize(t.Normal).Y) : 0;
-        Corner Dyed(Corner c) => c with { Colour = Vector3.Lerp(c.Colour, colour, under) };
-        return t with { A = Dyed(t.A), B = Dyed(t.B), C = Dyed(t.C) };
-    });
+        var normals = Normals.Of(this, 180);
+        for (var i = 0; i < Triangles.Count; i++)
+        {
+            Corner Dyed(Corner c, Vector3 normal) => c with { Colour = Vector3.Lerp(c.Colour, colour, Turns.Smooth(-0.2f, -0.55f, normal.Y) * Turns.Smooth(above - 0.05f, above + 0.05f, c.At.Y)) };
+            var t = Triangles[i];
+            Triangles[i] = t with { A = Dyed(t.A, normals[i * 3]), B = Dyed(t.B, normals[i * 3 + 1]), C = Dyed(t.C, normals[i * 3 + 2]) };
+        }
+        return this;
+    }
 
     /// <summary>Gives every face its own slight shade, which makes flat surfaces lively.</summary>
     public Mesh Mottle(float amount, int seed = 1)

@@ -38,11 +38,15 @@ internal static class Bipeds
         return mesh;
     }
 
-    /// <summary>Swings the tail from side to side.</summary>
-    public static void Lash(Pose pose, float time, Clip clip, float strength)
+    /// <summary>Swings the tail from side to side; the dead lay it on the ground.</summary>
+    /// <param name="onFace">Falls forward, not back.</param>
+    public static void Lash(Pose pose, float time, Clip clip, float strength, bool onFace = false)
     {
         if (clip.Name == "Death")
+        {
+            pose.Turn("Tail1", x: (onFace ? -64 : 96) * Turns.Smooth(0.45f, 0.8f, time / clip.Seconds));
             return;
+        }
         for (var i = 1; i <= 4; i++)
             pose.Turn("Tail" + i, y: strength * MathF.Sin(time / clip.Seconds * MathF.Tau - i * 0.8f), x: -strength * 0.3f);
     }

@@ -82,7 +82,7 @@ internal sealed class HumanBlows(Rig rig, Bearing bearing) : HumanStance(rig, be
         var high = Ready().Shift("Hips", y: 0.03f * h, z: -0.06f * h).Turn("Spine", x: -12).Turn("Chest", x: -12).Turn("Head", x: 14)
             .Reach("Hand_R", P(-0.1f, 1.9f, 0.02f), Hold(new(0, 0.5f, -0.9f), new(0, 0.9f, 0.4f)), new(-1, 0, 0.2f)).Reach("Hand_L", P(0.1f, 1.84f, 0.1f), Hold(new(0, 0.5f, -0.9f), new(0, 0.9f, 0.4f), true), new(1, 0, 0.2f));
         var down = Ready().Shift("Hips", y: -0.16f * h, z: 0.16f * h).Turn("Hips", x: 10).Turn("Spine", x: 16).Turn("Chest", x: 14).Turn("Head", x: -26)
-            .Reach("Hand_R", P(-0.08f, 1.12f, 0.5f), Hold(new(0, -0.35f, 1), new(0, -1, -0.2f)), new(-1, -0.4f, 0)).Reach("Hand_L", P(0.08f, 1.1f, 0.42f), Hold(new(0, -0.35f, 1), new(0, -1, -0.2f), true), new(1, -0.4f, 0));
+            .Reach("Hand_R", P(-0.08f, 1.36f, 0.5f), Hold(new(0, 0.72f, 0.7f), new(0, -0.7f, 0.72f)), new(-1, -0.4f, 0)).Reach("Hand_L", P(0.08f, 1.28f, 0.44f), Hold(new(0, 0.72f, 0.7f), new(0, -0.7f, 0.72f), true), new(1, -0.4f, 0));
         return Clip.Of(name, false, new(0, Ready()), new(0.32f, high), new(0.42f, high.Copy().Shift("Hips", y: 0.015f * h)), new(0.53f, down, Ease.Strike),
             new(0.6f, down.Copy().Shift("Hips", y: 0.02f * h), Ease.Settle), new(0.72f, down), new(1.08f, Ready()));
     }
@@ -94,10 +94,10 @@ internal sealed class HumanBlows(Rig rig, Bearing bearing) : HumanStance(rig, be
             .Reach("Hand_R", P(-0.34f, 1.1f, -0.12f), Hold(new(0.1f, 0.1f, 1), new(0, -1, 0.2f)));
         var jump = Ready().Shift("Hips", y: 0.16f * h, z: 0.24f * h).Turn("Spine", x: 4).Turn("Chest", x: 4, y: 18).Turn("Head", x: -8, y: -16)
             .Push("Foot_L", y: 0.26f * h, z: 0.2f * h).Push("Foot_R", y: 0.18f * h, z: 0.1f * h)
-            .Reach("Hand_R", P(-0.16f, 1.5f, 0.3f), Hold(new(0, -0.2f, 1), new(0, -0.6f, 0.8f)));
+            .Reach("Hand_R", P(-0.16f, 1.5f, 0.3f), Hold(new(0, 0.3f, 1), new(0, -0.9f, 0.4f)));
         var stab = Ready().Shift("Hips", y: -0.08f * h, z: 0.34f * h).Turn("Spine", x: 12, y: 8).Turn("Chest", x: 8, y: 22).Turn("Head", x: -14, y: -28)
             .Push("Foot_L", z: 0.26f * h).Push("Foot_R", z: 0.2f * h)
-            .Reach("Hand_R", P(-0.02f, 1.22f, 0.6f), Hold(new(0, -0.25f, 1), new(0, -0.5f, 0.9f)), new(-1, -0.5f, 0)).Reach("Hand_L", P(0.44f, 1.3f, -0.14f));
+            .Reach("Hand_R", P(-0.02f, 1.36f, 0.58f), Hold(new(0, 0.55f, 0.83f), new(0, -0.8f, 0.55f)), new(-1, -0.5f, 0)).Reach("Hand_L", P(0.44f, 1.3f, -0.14f));
         return Clip.Of(name, false, new(0, Ready()), new(0.24f, duck), new(0.3f, duck), new(0.4f, jump, Ease.Settle), new(0.5f, stab, Ease.Strike), new(0.62f, stab), new(0.9f, Ready()));
     }
 

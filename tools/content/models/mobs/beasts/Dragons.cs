@@ -25,7 +25,7 @@ internal static class Dragons
             Tube(6, horn, Vector3.UnitX, new(drake.Face(0.08f, 0.1f, 0), 0.045f), new(drake.Face(0.13f, 0.2f, -0.14f), 0.038f), new(drake.Face(0.16f, 0.25f, -0.32f), 0.022f), new(drake.Face(0.14f, 0.33f, -0.47f), 0.002f))
                 .Add(Tube(5, horn, Vector3.UnitX, new(drake.Face(0.12f, 0, 0), 0.03f), new(drake.Face(0.2f, 0.02f, -0.1f), 0.02f), new(drake.Face(0.24f, 0.06f, -0.22f), 0.002f))));
         return drake
-            .Add("Body", form.Mesh(2200, 0.035f).Belly(belly, 0.6f).Mottle(0.05f), crease: 25)
+            .Add("Body", form.Mesh(2200, 0.035f).Paint((at, colour) => Palette.Mix(colour, horn, (0.35f + 0.3f * MathF.Sin(at.Z * 11)) * Turns.Smooth(1.05f, 1.3f, at.Y - MathF.Max(0, at.Z - 0.6f) * 0.8f))).Belly(belly, 0.6f).Mottle(0.08f), crease: 25)
             .OnHead("Head", new Sculpt(0.04f)
                 .Ball(drake.Face(0, 0.03f, 0.08f), 0.15f, scale, new(1, 0.85f, 1.1f))
                 .Rod(drake.Face(0, 0.02f, 0.18f), drake.Face(0, -0.01f, 0.45f), 0.105f, 0.07f, scale, new(1.05f, 0.75f, 1))
@@ -66,7 +66,7 @@ internal static class Dragons
                 .Add(Tube(4, mane, Vector3.UnitX, new(wyrm.Face(0.05f, 0, 0.36f), 0.014f), new(wyrm.Face(0.2f, 0.02f, 0.4f), 0.011f), new(wyrm.Face(0.34f, -0.03f, 0.24f), 0.002f)))), crease: 60)
             .Teeth(wyrm.Face(0, -0.035f, 0.33f), 0.042f, 0.05f).Eyes(wyrm.Face(0.09f, 0.065f, 0.16f), 0.024f, Palette.Hex(0xFFE36A), 1.1f)
             .Tail(scale, 0.2f, [1, 0.85f, 0.62f, 0.36f, 0.02f], mane)
-            .Ridge(mane, 0.2f, ["Neck", "Spine", "Hips", "Tail1", "Tail2", "Tail3", "Tail4"], 0.22f, 1.1f)
+            .Ridge(mane, 0.2f, ["Neck", "Spine", "Hips", "Tail1", "Tail2", "Tail3", "Tail4"], 0.25f, 1.12f)
             .Finish(new CrawlerClips(wyrm.Rig, shape).All(blows => blows.Lunge, -0.3f));
     }
 }

@@ -46,20 +46,26 @@ internal static class Birds
             .Eyes(bird.Face(0.1f, 0.06f, 0.075f), 0.022f, Palette.Hex(0xFFE9A0), 0.4f)
             .Add("Wings", Wings.Feathered(bird.Rig, span, brown, blue, -Vector3.UnitZ), crease: 30)
             .Add("Fan", fan.On(bird.Rig["Fan"])).Add("Legs", legs, crease: 50)
-            .Finish(new CrawlerClips(bird.Rig, shape).All(blows => blows.Lunge, 0.3f), Fold);
+            .Finish(new CrawlerClips(bird.Rig, shape).All(blows => blows.Lunge, -0.2f), Fold);
     }
 
     /// <summary>Half folded on the ground; opened and beaten in haste and anger.</summary>
     private static void Fold(Pose pose, float time, Clip clip)
     {
         var t = time / clip.Seconds;
+        if (clip.Name == "Death")
+        {
+            // On its back with the wings spread on the ground.
+            var s = Turns.Smooth(0.1f, 0.5f, t);
+            pose.Turn("Wing_L", y: 58 - 40 * s, z: -18 - 26 * s).Turn("Wing_R", y: 40 * s - 58, z: 18 + 26 * s).Turn("WingTip_L", y: 20 * (1 - s), z: 32 * s).Turn("WingTip_R", y: 20 * (s - 1), z: -32 * s);
+            return;
+        }
         var (folded, beat) = clip.Name switch
         {
             "Idle" => (58, 3 * MathF.Sin(t * MathF.Tau)),
             "Walk" => (52, 6 * MathF.Sin(t * MathF.Tau * 2)),
             "Run" => (18, 30 * MathF.Sin(t * MathF.Tau * 2)),
             "Casting" => (0, 20 * MathF.Sin(t * MathF.Tau * 2)),
-            "Death" => (58 + 24 * Turns.Smooth(0.1f, 0.5f, t), 0f),
             _ => (58 - 50 * MathF.Sin(MathF.PI * t), 14 * MathF.Sin(t * MathF.Tau * 3)),
         };
         pose.Turn("Wing_L", y: folded, z: beat - folded * 0.3f).Turn("Wing_R", y: -folded, z: folded * 0.3f - beat)

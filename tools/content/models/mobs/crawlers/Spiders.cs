@@ -16,7 +16,7 @@ internal static class Spiders
         foreach (var (side, x) in new[] { ("_L", 1f), ("_R", -1f) })
         {
             Vector3 ankle = spider.At("Foot3" + side), way = Vector3.Normalize((ankle - spider.At("Lower3" + side)) with { Y = 0 });
-            hooks.Add(Tube(5, Palette.Bone, Vector3.UnitY, new(ankle + new Vector3(0, 0.1f, 0), 0.03f), new(ankle + way * 0.14f + new Vector3(0, 0.13f, 0), 0.032f), new(ankle + way * 0.25f + new Vector3(-0.02f * x, 0.06f, 0), 0.018f), new(ankle + way * 0.2f + new Vector3(-0.03f * x, -0.03f, 0), 0.002f)).On(spider.Rig["Foot3" + side]));
+            hooks.Add(Tube(5, Palette.Bone, Vector3.UnitY, new(ankle - way * 0.05f + new Vector3(0, 0.05f, 0), 0.022f), new(ankle + way * 0.12f + new Vector3(0, 0.1f, 0), 0.034f), new(ankle + way * 0.25f + new Vector3(-0.02f * x, 0.06f, 0), 0.018f), new(ankle + way * 0.2f + new Vector3(-0.03f * x, -0.03f, 0), 0.002f)).On(spider.Rig["Foot3" + side]));
         }
         var eyes = new Mesh();
         foreach (var at in (ReadOnlySpan<Vector3>)[new(0.028f, 0.05f, 0.105f), new(0.065f, 0.06f, 0.085f), new(0.05f, 0.09f, 0.06f)])

@@ -52,7 +52,7 @@ internal static class Demons
             .Finish(blows => blows.Rake, (pose, time, clip) =>
             {
                 Wings.Beat(pose, time, clip, 14);
-                Bipeds.Lash(pose, time, clip, 16);
+                Bipeds.Lash(pose, time, clip, 16, onFace: true);
             }, falls => falls.Face());
     }
 

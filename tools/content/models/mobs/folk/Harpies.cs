@@ -73,6 +73,6 @@ internal static class Harpies
             .Add("Bodice", medusa.Clothes.Cuirass(Palette.Hex(0x8A5A2E), Palette.Gold), crease: 40).Add("Belt", medusa.Clothes.Belt(Palette.Gold, Palette.Hex(0x9BE35A)))
             .Add("Bracers", body.Arms(new(0.01f), Palette.Gold, 0.96f, 0.012f, 0.78f).Mesh(100, 0.013f))
             .TailOf(scale, 0.17f, [1, 0.8f, 0.56f, 0.32f, 0.02f], pale)
-            .Finish(blows => blows.Rake, (pose, time, clip) => Bipeds.Lash(pose, time, clip, 20), falls => falls.Back());
+            .Finish(blows => blows.Rake, (pose, time, clip) => Bipeds.Lash(pose, time, clip, 20, onFace: true), falls => falls.Face());
     }
 }

@@ -26,7 +26,7 @@ internal static class Lizardmen
             lizard.Add("Quiver", Bipeds.Quiver(lizard), crease: 30).Hold(Weapons.Bow(), scale: 1.15f);
         else
             lizard.Add("Shoulders", lizard.Clothes.Pauldrons(Palette.Hex(0xA98F5E), Palette.Bone, 1.1f)).Hold(WildWeapons.Sabre(), scale: 1.2f).Hold(Turtle(), "grip_L");
-        return lizard.Finish(Bipeds.Attack(role), (pose, time, clip) => Bipeds.Lash(pose, time, clip, 12), falls => falls.Face());
+        return lizard.Finish(Bipeds.Attack(role), (pose, time, clip) => Bipeds.Lash(pose, time, clip, 12, onFace: true), falls => falls.Face());
     }
 
     /// <summary>A rat in a hood, with more teeth than sense.</summary>

@@ -27,6 +27,6 @@ internal static class Werewolves
             .Add("Trousers", wolf.Clothes.Trousers(Palette.Hex(0x4E6178), 0.42f)).Add("Belt", wolf.Clothes.Belt(Palette.DarkLeather, Palette.DarkSteel))
             .TailOf(fur * 0.85f, 0.07f, [0.6f, 1, 1.3f, 1.1f, 0.05f], dark)
             .Talons(Palette.Bone, 1.15f)
-            .Finish(blows => blows.Rake, (pose, time, clip) => Bipeds.Lash(pose, time, clip, 9), falls => falls.Face());
+            .Finish(blows => blows.Rake, (pose, time, clip) => Bipeds.Lash(pose, time, clip, 9, onFace: true), falls => falls.Face());
     }
 }
