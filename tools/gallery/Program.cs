@@ -32,7 +32,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
     ["creation-tree"] = AccountPage.With(ui => ui.OpenSkillTree(Game.Shared.Race.Demon, Game.Shared.BaseClass.Fighter, 0, 0)),
     ["settings"] = AccountPage.With(ui => ui.OpenSettings()),
     ["options"] = AccountPage.With(ui => ui.OpenWindow(ui.Find<OptionsWindow>())),
-    ["numpad"] = HudPage.With(ui => ui.OpenNumpad(null, "Buy Small Potion", 250, "Buy", _ => { }, quantity => $"{quantity * 20:N0} Gold", 12)),
+    ["numpad"] = HudPage.With(ui => ui.OpenNumpad(null, "Buy Recipe: Improved Nightsilver Greatsword of the Old Guard", 250, "Buy", _ => { }, quantity => $"{quantity} x 20 Gold = {quantity * 20:N0} Gold\n(you have 1,250,000 Gold)", 12)),
     ["question"] = AccountPage.With(ui => ui.Ask("Delete Joss?\n\n<size=15>Low-level characters go immediately; otherwise the server schedules it and you can Restore until then.</size>", "Delete", () => { })),
     ["kit"] = KitPage.Open,
     ["bodies"] = ModelPages.Bodies,

@@ -33,6 +33,13 @@ public sealed class CharacterTests : IDisposable
         Assert.Contains("Strike requires level 15", stage.Read(confirm));
     }
 
+    [Theory]
+    [InlineData("strike", 189, 0, "189 SP")]
+    [InlineData("strike", 0, 2500, "2,500 Gold")]
+    [InlineData("mana_barrier", 6_500_000, 1_000_000, "6,500,000 SP + 1,000,000 Gold + 5 SP Bottles")]
+    public void ThePriceOfASkillNamesAllThatIsPaid(string id, int points, int gold, string price) =>
+        Assert.Equal(price, SkillPrice.Of(new(id, LearnLevel: 1, SpCost: points, GoldCost: gold), SkillCatalog.Get(id)!).ToString());
+
     [Fact]
     public void ASkillGoesToTheBarByTwoClicksButNoPassiveDoes()
     {

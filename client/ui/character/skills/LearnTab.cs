@@ -51,29 +51,28 @@ internal sealed class LearnTab(GameUi ui, SkillNames names)
 
     private ListRow RowOf(SkillDef skill, ClassSkill row, bool reached)
     {
-        var (points, gold) = (row.SpCostFor(skill), row.GoldCostFor(skill));
-        var blocked = WhyNot(skill, row.LearnLevel, reached, points, gold);
+        var price = SkillPrice.Of(row, skill);
+        var blocked = WhyNot(skill, row.LearnLevel, reached, price);
         var shown = SkillRow.Make(ui, names, skill, names.WithLevel(skill, row.SkillLevel), () =>
         {
-            ui.Find<LearnWindow>()!.Ask(skill, row.SkillLevel, points, gold, blocked);
+            ui.Find<LearnWindow>()!.Ask(skill, row.SkillLevel, price, blocked);
             ui.OpenWindow(ui.Find<LearnWindow>());
         });
-        shown.Aside(new Label(Price(points, gold), 15, blocked == null ? UiKit.Text : UiKit.TextDim));
+        shown.Aside(new Label(price.ToString(), 15, blocked == null ? UiKit.Text : UiKit.TextDim));
         return blocked == null ? shown : shown.Dim();
     }
 
-    private static string Price(int points, int gold) =>
-        gold < 1 ? $"(SP {points})" : points < 1 ? $"({gold:N0} Gold)" : $"(SP {points} + {gold:N0} Gold)";
-
-    private string? WhyNot(SkillDef skill, int level, bool reached, int points, int gold)
+    private string? WhyNot(SkillDef skill, int level, bool reached, SkillPrice price)
     {
         var title = names.Title(skill);
         if (!reached)
             return $"{title} requires level {level} — you are {boot.Character.ActiveClass!.Level}.";
-        if (boot.Character.SkillPoints < points)
-            return $"{title} costs {points} SP — you have {boot.Character.SkillPoints}.";
-        if (gold >= 1 && boot.Character.Gold < gold)
-            return $"{title} costs {gold:N0} Gold — you have {boot.Character.Gold:N0}.";
+        if (boot.Character.SkillPoints < price.Points)
+            return $"{title} costs {price.Points:N0} SP — you have {boot.Character.SkillPoints:N0}.";
+        if (boot.Character.Gold < price.Gold)
+            return $"{title} costs {price.Gold:N0} Gold — you have {boot.Character.Gold:N0}.";
+        if (price.Items > 0 && boot.Bag.Count(price.ItemId) is var held && held < price.Items)
+            return $"{title} costs {price.ItemsText} — you have {held:N0}.";
         return null;
     }
 }

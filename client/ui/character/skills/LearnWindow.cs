@@ -7,7 +7,8 @@ namespace Game.Client;
 internal sealed class LearnWindow(SkillState skills, SkillCommands skillCommands, SkillNames names) : Window("LearnConfirm", "Learn skill", 540, 380)
 {
     private SkillDef? skill;
-    private int level, points, gold, asked;
+    private int level, asked;
+    private SkillPrice price;
     private string? blocked;
     private Label title = null!;
     private TextPage page = null!;
@@ -16,9 +17,9 @@ internal sealed class LearnWindow(SkillState skills, SkillCommands skillCommands
     protected override int Revision => asked;
 
     /// <param name="blocked">Why it cannot be learned now; null when it can.</param>
-    public void Ask(SkillDef skill, int level, int points, int gold, string? blocked)
+    public void Ask(SkillDef skill, int level, SkillPrice price, string? blocked)
     {
-        (this.skill, this.level, this.points, this.gold, this.blocked) = (skill, level, points, gold, blocked);
+        (this.skill, this.level, this.price, this.blocked) = (skill, level, price, blocked);
         asked++;
     }
 
@@ -58,7 +59,7 @@ internal sealed class LearnWindow(SkillState skills, SkillCommands skillCommands
             text.Pair("Now", now);
         if (then.Length > 0)
             text.Pair(owned > 0 && now != then ? "After" : "Effect", then);
-        text.Gap().Pair("Cost:", gold < 1 ? $"{points} SP" : $"{gold:N0} Gold");
+        text.Gap().Pair("Cost:", price.ToString());
         if (blocked != null)
             text.Gap().Line($"<color=#F08A80>{blocked}</color>");
         return text.ToString();

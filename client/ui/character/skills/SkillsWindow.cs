@@ -36,9 +36,9 @@ internal sealed class SkillsWindow : Window
 
     // What can be afforded shows only where something is bought.
     protected override int Revision => HashCode.Combine(
-        tab, boot.Skills.LearnedRevision, boot.Character.SkillPoints, tab is Learn or Swaps ? boot.Character.Gold : 0,
-        boot.Character.ActiveClass, HashCode.Combine(boot.Character.SigilSlots, boot.Character.SigilGroups, basket.Revision), Pending,
-        ui.Icons.Revision);
+        tab, boot.Skills.LearnedRevision, boot.Character.SkillPoints, boot.Character.ActiveClass, Pending, ui.Icons.Revision,
+        HashCode.Combine(boot.Character.SigilSlots, boot.Character.SigilGroups, basket.Revision),
+        HashCode.Combine(tab is Learn or Swaps ? boot.Character.Gold : 0, tab == Learn ? boot.Bag.Items : null));
 
     protected override void Build()
     {
