@@ -33,7 +33,7 @@ internal sealed class GameProgram : IDisposable
         var node = app.Scene.Add("GameBoot");
         var boot = Boot = node.Add(new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets));
         if (address != null)
-            boot.Session.ServerUrl = address;
+            boot.Session.ServerUrl = boot.Remembered.Visit = address;
         var url = boot.Session.ServerUrl;
         scene.Later.Do(() => _ = BuildCatalogs());   // whoever needs a table earlier builds it
         scene.Later.Do(() => _ = Task.Run(() => server.Prepare(url)));

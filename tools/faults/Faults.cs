@@ -141,6 +141,48 @@ internal static class Faults
         report.AtMost("until the client is gone", clock.Elapsed.TotalSeconds, 1, "s");
     }
 
+    /// <summary>A server that says nothing while nothing changes.</summary>
+    public static void Quiet(Report report)
+    {
+        report.Title("The server is quiet for 40 s");
+        var server = Play(new());
+        using var relay = new Relay(server.Port);
+        using var player = Visit(relay.Url);
+        var (lines, log) = (relay.Connections, player.Log.Count());
+        player.Wait(40);
+        report.Holds("the connection is kept", relay.Connections == lines && player.IsPlaying);
+        report.Holds("and nothing is said about it", player.Log.Count() == log);
+    }
+
+    public static void Slow(Report report)
+    {
+        report.Title("The server takes 12 s for every answer");
+        var server = Play(new() { Slowness = TimeSpan.FromSeconds(12) });
+        using var relay = new Relay(server.Port);
+        using var player = Visit(relay.Url);
+        report.Holds("the player gets in", player.IsPlaying);
+        relay.Cut();
+        player.Until(() => !player.IsPlaying);
+        report.AtMost("back after a cut line", player.Until(() => player.IsPlaying, 60), 26, "s");
+    }
+
+    /// <summary>A server may end the connection of a player who leaves the character hunting.</summary>
+    public static void Closing(Report report)
+    {
+        foreach (var manners in new TestHub.Manners[] { new() { ClosesForFarm = true }, new() { CutsForFarm = true } })
+        {
+            report.Title($"The server {(manners.CutsForFarm ? "cuts" : "closes")} the line of a player who farms offline");
+            var server = Play(manners);
+            using var player = Visit(server.Url);
+            _ = player.Boot.Door.StartOfflineFarm();
+            player.Wait(5);
+            report.Holds("the character is not taken back", server.Entries == 1);
+            report.Holds("the player is out of the world, without an error",
+                player.Boot.Session.Phase == (manners.CutsForFarm ? ClientPhase.CharacterSelect : ClientPhase.Offline)
+                && !player.Log.Any(line => line.Contains("Disconnected", StringComparison.Ordinal)));
+        }
+    }
+
     public static void Crowd(Report report)
     {
         report.Title("2,000 moving entities, ten times as many messages, for a minute");
@@ -157,6 +199,17 @@ internal static class Faults
         report.AtMost("main thread, half of the frames", player.FrameTimes[player.FrameTimes.Count / 2], 2, "ms");
         report.AtMost("main thread, 99 of 100 frames", player.FrameTimes[player.FrameTimes.Count * 99 / 100], 16, "ms");
         report.AtMost("growth of the heap", (GC.GetTotalMemory(forceFullCollection: true) - heap) / 1e6, 5, "MB");
+    }
+
+    // It ends with the program.
+    private static TestHub Play(TestHub.Manners manners) => Task.Run(() => TestHub.StartAsync(manners: manners)).GetAwaiter().GetResult();
+
+    private static Player Visit(string url)
+    {
+        var player = new Player(url, "Mira");
+        player.Login();
+        player.Enter();
+        return player;
     }
 
     private static void Silence(Report report, string title, ServerProcess server, Action<Relay> begin, Action end)

@@ -51,9 +51,14 @@ internal sealed class Player : IDisposable
     public static Player Enter(string url, string name)
     {
         var player = Choose(url, name);
-        player.Run(player.Boot.Door.Enter(player.Boot.Session.Characters[0].Id));
-        player.Until(() => player.IsPlaying);
+        player.Enter();
         return player;
+    }
+
+    public void Enter()
+    {
+        Run(Boot.Door.Enter(Boot.Session.Characters[0].Id));
+        Until(() => IsPlaying);
     }
 
     /// <summary>A player of a new account, with a character to choose.</summary>
@@ -111,7 +116,7 @@ internal sealed class Player : IDisposable
 
     private void Run(Task flow)
     {
-        Until(() => flow.IsCompleted);
+        Until(() => flow.IsCompleted, 60);
         if (!flow.IsCompleted || Boot.Session.LastError != null)
             throw new InvalidOperationException($"{name} did not get in: {Boot.Session.StatusMessage}");
     }

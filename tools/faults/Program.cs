@@ -1,7 +1,7 @@
 using Game.Faults;
 
 // Spoils the line between the real server and the real client in every way that networks know, and measures how the
-// client takes it. All runs take about eight minutes.
+// client takes it. All runs take about ten minutes.
 var faults = new Dictionary<string, Action<Report>>
 {
     ["calls"] = Faults.Calls,
@@ -13,6 +13,9 @@ var faults = new Dictionary<string, Action<Report>>
     ["corrupt"] = Faults.Corrupt,
     ["two-clients"] = Faults.TwoClients,
     ["quit"] = Faults.Quit,
+    ["quiet"] = Faults.Quiet,
+    ["slow"] = Faults.Slow,
+    ["closing"] = Faults.Closing,
     ["crowd"] = Faults.Crowd,
 };
 

@@ -31,7 +31,8 @@ internal sealed class CharacterRoster(Session session)
         }
         catch (Exception exception)
         {
-            session.Log.Warn($"{what} (character list): {Failure.Text(exception)}");
+            if (session.Phase != ClientPhase.Offline)   // else the end of the connection is told already
+                session.Log.Warn($"{what} (character list): {Failure.Text(exception)}");
             return session.Characters;
         }
     }

@@ -64,7 +64,7 @@ internal sealed class LoginFlow(
             old.Detach();
             _ = Discard(old);
         }
-        var net = new NetworkChannel(createLink ?? (() => new NativeHubLink(beforeRetry: prepareServer)));
+        var net = new NetworkChannel(createLink ?? (() => HubLinkCalls.CreateForPlatform(prepareServer)));
         session.Net = net;
         subscribe(net);
         connectedTo = url;

@@ -10,6 +10,9 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
     private const string PrefUser = "dunmark.username";
     private const string PrefPass = "dunmark.password";
 
+    /// <summary>An address for this start only. The player's own address and login stay as they are, whatever is done there.</summary>
+    public string? Visit { get; set; }
+
     public bool IsOn { get; private set; } = true;
 
     public void Load() => IsOn = preferences.GetInt(PrefRemember, 1) == 1;
@@ -32,12 +35,16 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
 
     public void KeepUrl(string url)
     {
+        if (IsVisit(url))
+            return;
         preferences.SetText(PrefUrl, url);
         preferences.Save();
     }
 
     public void Keep(string url, string username, string password)
     {
+        if (IsVisit(url))
+            return;
         if (IsOn)
         {
             preferences.SetText(PrefUser, username);
@@ -45,4 +52,6 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
         }
         KeepUrl(url);
     }
+
+    private bool IsVisit(string url) => url == Visit && url != Url("");
 }

@@ -6,7 +6,9 @@ namespace Game.Client;
 /// </summary>
 internal static class HubLinkCalls
 {
-    public static IHubLink CreateForPlatform() => new NativeHubLink();
+    /// <param name="beforeRetry">See <see cref="NativeHubLink"/>.</param>
+    public static IHubLink CreateForPlatform(Func<string, Task>? beforeRetry = null) =>
+        OperatingSystem.IsBrowser() ? new WebGlHubLink() : new NativeHubLink(beforeRetry: beforeRetry);
 
     public static Task SendAsync(this IHubLink link, string method) => link.SendCoreAsync(method, []);
     public static Task SendAsync(this IHubLink link, string method, object? a) => link.SendCoreAsync(method, [a]);

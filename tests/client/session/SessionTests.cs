@@ -80,6 +80,19 @@ public sealed class SessionTests
     }
 
     [Fact]
+    public void KeepsThePlayersOwnServerAfterAVisitElsewhere()
+    {
+        using var client = new TestClient();
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
+        var own = client.Store.Plain.ToArray();
+        client.Boot.Session.ServerUrl = client.Boot.Remembered.Visit = "http://friend:5238/game";
+        client.Run(client.Boot.Login.ConnectAndLogin("tom", "other", register: false));
+        Assert.Equal(ClientPhase.CharacterSelect, client.Boot.Session.Phase);
+        Assert.Equal(own, client.Store.Plain);
+        Assert.DoesNotContain("other", client.Store.Secret.Values);
+    }
+
+    [Fact]
     public void ComesBackToTheSamePlaceAfterALostLink()
     {
         using var client = TestClient.InWorld();
