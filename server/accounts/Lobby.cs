@@ -166,7 +166,7 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
         {
             door.Lose(former);
             former.Account = null;
-            former.HangUp();
+            former.HangUp("Somebody else has logged in to this account.");
         }
         signedIn[account] = client;
         client.Account = account;

@@ -11,6 +11,7 @@ namespace Game.Server;
 internal sealed class Client
 {
     private const int QueueLength = 5000;
+    private static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(1);
 
     private readonly ISingleClientProxy proxy;
     private readonly Action hangUp;
@@ -45,7 +46,13 @@ internal sealed class Client
         return queue.Writer.TryWrite(("", null, sent)) ? sent.Task : Task.CompletedTask;
     }
 
-    public void HangUp() => hangUp();
+    /// <summary>Tells the player why, and ends the connection when that is on its way, or when nobody seems to listen.</summary>
+    public async void HangUp(string reason)
+    {
+        Push(Pushes.ForceDisconnect, reason);
+        await Task.WhenAny(Flush(), Task.Delay(FarewellPatience));
+        hangUp();
+    }
 
     /// <summary>The connection has ended.</summary>
     public void End() => queue.Writer.TryComplete();

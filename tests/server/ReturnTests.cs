@@ -61,6 +61,7 @@ public sealed class ReturnTests
         await second.SignIn("Login", "Mira");
         await second.EnterWorld();
 
+        Assert.Contains("logged in", await first.Next<string>("ForceDisconnect"));
         await first.Closed.Task.WaitAsync(TimeSpan.FromSeconds(60));
         second.Forget();
         await second.Next<SnapshotDelta>("SnapshotDelta");

@@ -124,6 +124,7 @@ internal static class Faults
         var entry = second.Boot.Door.Enter(second.Boot.Session.Characters[0].Id);
         report.AtMost("the second one plays and the first one is out",
             Player.Until(() => entry.IsCompleted && second.IsPlaying && first.Boot.Session.Phase == ClientPhase.Offline, 20, first, second), 5, "s");
+        report.Holds("the first one is told why", first.Boot.Session.StatusMessage == "Somebody else has logged in to this account.");
         var lines = relay.Connections;
         Player.Until(() => false, 15, first, second);
         report.Holds("and it stays so", relay.Connections == lines && second.IsPlaying && first.Boot.Session.Phase == ClientPhase.Offline);

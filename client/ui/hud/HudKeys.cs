@@ -9,10 +9,10 @@ internal static class HudKeys
         for (var i = 0; i < SkillBarPanel.PageSpan; i++)
         {
             var square = i;
-            // The key of a bar that is not shown does nothing.
+            // The key of a bar that is not shown does nothing. Whoever keeps hitting a spell's key wants to cast it, not to break off.
             keys.On(ActionOf(square), () =>
             {
-                if (square < bar.VisibleSquares)
+                if (square < bar.VisibleSquares && !bar.IsBeingCast(square))
                     bar.Fire(square);
             });
         }

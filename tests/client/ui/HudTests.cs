@@ -115,6 +115,8 @@ public sealed class HudTests : IDisposable
         Driver.Click(Square(0));
         Assert.Empty(Calls());
         Wait(0.4);
+        Driver.Press(Key.Alpha1);   // whoever hits the key again and again wants the spell
+        Assert.Empty(Calls());
         Driver.Click(Square(0));
         Assert.Equal(["CancelCast"], Calls());
     }

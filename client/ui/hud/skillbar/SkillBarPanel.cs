@@ -120,12 +120,14 @@ internal sealed class SkillBarPanel : Element
         Revision++;
     }
 
+    public bool IsBeingCast(int square) => boot.Casts.IsCasting && TokenAt(square) is { } token && token == boot.Casts.SkillId;
+
     /// <summary>What a tap on a square does, or its key.</summary>
     public void Fire(int square)
     {
         var token = TokenAt(square);
         var index = IndexOf(square);
-        if (token != null && boot.Casts.IsCasting && token == boot.Casts.SkillId)
+        if (IsBeingCast(square))
         {
             if (Ui!.Time - boot.Casts.StartedAt >= CancelGrace)
                 boot.SkillCommands.CancelCast();
