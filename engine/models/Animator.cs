@@ -15,6 +15,8 @@ public sealed class Animator : Component
     private const float EndFade = 0.15f;
     private const float DeathFade = 0.15f;
 
+    private static float start;
+
     private readonly Skeleton skeleton;
     private readonly Clip? idle, walk, run, death;
     private readonly Clip?[] acts = new Clip?[5];
@@ -45,6 +47,9 @@ public sealed class Animator : Component
         (idle, walk, run, death) = (model.Clip("Idle"), model.Clip("Walk"), model.Clip("Run"), model.Clip("Death"));
         for (var i = Act.Attack; i <= Act.Casting; i++)
             acts[(int)i] = model.Clip(i.ToString());
+        // A pack that comes into sight at once neither breathes nor trots in step.
+        start = (start + 0.618f) % 1;
+        (stride, idleTime) = (start, start * (idle?.Seconds ?? 0));
         weights = new float[skeleton.Count];
         pose = new Pose[skeleton.Count];
         joints = new Matrix4x4[skeleton.Count];
