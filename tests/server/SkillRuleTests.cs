@@ -64,6 +64,23 @@ public sealed class SkillRuleTests : IDisposable
     }
 
     [Fact]
+    public async Task ChargesAreGatheredToTheirLimitAndSpentForPower()
+    {
+        Learn("warrior_focus", "sword2h_t80");
+        Learn("focused_double_slash");
+        player.Character.Skills["warrior_focus"] = 3;
+        for (var i = 0; i < 5; i++)
+            Use("warrior_focus");
+        Assert.Contains(player.Effects.ToBuffs(realm.World.Tick), buff => buff is { Key: "warrior_focus", Stacks: 4 });
+        Assert.Contains(await realm.Told(player), told => told.Payload is ChatMessage { Text: "You hold as much Focus as you can." });
+
+        var foe = realm.AddFoe(player.X + 20, player.Y);
+        Use("focused_double_slash", foe);
+        Assert.Equal(1, player.Effects.Find("warrior_focus")!.Stacks);
+        Assert.Equal(2, (await realm.Told(player)).Count(told => told.Payload is CombatEvent { SkillId: "focused_double_slash" }));
+    }
+
+    [Fact]
     public void AWeakerBlessingIsRefusedAndCostsNothing()
     {
         Learn("cast_def_phys");
