@@ -9,11 +9,8 @@ internal sealed class Realm : IDisposable
     private readonly Recovery recovery;
     private readonly Population population;
     private readonly ItemTimes itemTimes;
-    private readonly Upkeep upkeep;
+    private readonly Battle battle;
     private readonly Saving saving;
-    private readonly Dashes dashes;
-    private readonly Grounds grounds;
-    private readonly Whisps whisps;
     private readonly News news;
 
     public Realm(ServerOptions options)
@@ -34,25 +31,7 @@ internal sealed class Realm : IDisposable
         Mentors = new(World, Accounts);
         Favor = new(World, Mentors);
         Duels = new(World, Tuning);
-        var wounds = new Wounds(World, new Deaths(World, new Rewards(World, Quests, Parties, Favor), Duels));
-        var healing = new Healing(World);
-        var strikes = new Strikes(World, wounds, healing);
-        var targets = new Targets(World, Parties);
-        var charges = new Charges(World);
-        Fighting = new(World, strikes);
-        Impact = new(World, targets, strikes, new Afflictions(World), healing, charges);
-        dashes = new(World);
-        grounds = new(World, targets, Impact, healing, Parties);
-        whisps = new(World, Impact);
-        upkeep = new(World, wounds, healing, Impact);
-        var procs = new Procs(World, Parties, Impact);
-        Casting = new(World, new Aims(World, Parties, targets), new SkillUse(World, Impact, dashes, grounds, new Revivals(Parties)), Impact, charges, procs);
-        wounds.Shaken += Impact.EffectsChanged;
-        wounds.Struck += Duels.Struck;
-        wounds.Struck += Casting.Struck;
-        wounds.Struck += charges.Struck;
-        wounds.Struck += procs.Struck;
-        charges.Changed += Impact.EffectsChanged;
+        battle = new(World, Parties, new Deaths(World, new Rewards(World, Quests, Parties, Favor), Duels), Duels);
         Hunting = new(World, Casting, Quests, Parties);
         Items = new(Casting);
         Boxes = new(World, Quests);
@@ -92,9 +71,9 @@ internal sealed class Realm : IDisposable
     public WorldDoor Door { get; }
     public Quests Quests { get; }
     public Walking Walking { get; }
-    public Fighting Fighting { get; }
-    public SkillImpact Impact { get; }
-    public Casting Casting { get; }
+    public Fighting Fighting => battle.Fighting;
+    public SkillImpact Impact => battle.Impact;
+    public Casting Casting => battle.Casting;
     public Hunting Hunting { get; }
     public ItemUse Items { get; }
     public Boxes Boxes { get; }
@@ -128,16 +107,10 @@ internal sealed class Realm : IDisposable
         population.Step();
         minds.Step();
         Hunting.Step();
-        Fighting.Step();
-        Casting.Step();
-        dashes.Step();
-        dashes.Drift();
+        battle.Act();
         Walking.Step();
         recovery.Step();
-        ExpireEffects();
-        upkeep.Step();
-        grounds.Step();
-        whisps.Step();
+        battle.Last();
         itemTimes.Step();
         Quests.Step();
         Parties.Step();
@@ -174,14 +147,5 @@ internal sealed class Realm : IDisposable
         player.Region = region;
         var levels = RegionMap.LevelBand(region.Id);
         client.Push(Pushes.Region, new(region.Name, levels?.Min ?? 0, levels?.Max ?? 0));
-    }
-
-    private void ExpireEffects()
-    {
-        foreach (var creature in World.Creatures)
-        {
-            if (creature.Effects.Expire(World.Tick))
-                Impact.EffectsChanged(creature);
-        }
     }
 }

@@ -40,6 +40,28 @@ internal sealed class Effect(SkillDef skill, int level, long endsAt)
 
     public static string KeyOf(SkillDef skill) => string.IsNullOrEmpty(skill.BuffKey) ? skill.Id : skill.BuffKey;
 
+    /// <returns>Null when its time is over or nobody knows the skill any more.</returns>
+    public static Effect? From(KeptEffect kept, long now) => kept.Ticks > 0 && SkillCatalog.Get(kept.Skill) is { } skill
+        ? new(skill, kept.Level, now + kept.Ticks) { Whole = SkillCatalog.Get(kept.Whole), WholeLevel = kept.WholeLevel, Stacks = kept.Stacks }
+        : null;
+
+    public KeptEffect ToKeep(long now) => new(skill.Id, level, EndsAt - now, Whole?.Id ?? "", WholeLevel, Stacks);
+
+    public BuffDto ToBuff(long now) => new(
+        skill.NameAt(level),
+        skill.DescriptionAt(level),
+        EndsAt - now > Never / 2 ? -1 : (EndsAt - now) * GameConstants.TickSeconds,
+        IsDebuff,
+        Key,
+        Stacks,
+        skill.BuffRow,
+        SourceSkillId: Whole?.Id ?? "",
+        SourceName: Whole?.Name ?? "",
+        Level: level,
+        Suppressed: Suppressed,
+        Counts: SkillCatalog.OccupiesBuffSlot(skill),
+        IconSkillId: skill.Id);
+
     public void AddTo(Bonuses bonuses)
     {
         bonuses.Add(skill, level, Whole, WholeLevel);

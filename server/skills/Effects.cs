@@ -168,36 +168,15 @@ internal sealed class Effects
 
     public bool RunsKey(string key) => running.Exists(effect => effect.Key == key);
 
-    public IEnumerable<KeptEffect> ToKeep(long now) =>
-        from effect in running
-        where !effect.Held
-        select new KeptEffect(effect.Skill.Id, effect.Level, effect.EndsAt - now, effect.Whole?.Id ?? "", effect.WholeLevel, effect.Stacks);
+    public IEnumerable<KeptEffect> ToKeep(long now) => running.Where(effect => !effect.Held).Select(effect => effect.ToKeep(now));
 
     public void Restore(IEnumerable<KeptEffect> kept, long now)
     {
-        foreach (var effect in kept)
-            if (effect.Ticks > 0 && SkillCatalog.Get(effect.Skill) is { } skill)
-                running.Add(new(skill, effect.Level, now + effect.Ticks) { Whole = SkillCatalog.Get(effect.Whole), WholeLevel = effect.WholeLevel, Stacks = effect.Stacks });
+        running.AddRange(kept.Select(effect => Effect.From(effect, now)).OfType<Effect>());
         Sum();
     }
 
-    public BuffDto[] ToBuffs(long now) =>
-    [
-        .. running.Select(effect => new BuffDto(
-            effect.Skill.NameAt(effect.Level),
-            effect.Skill.DescriptionAt(effect.Level),
-            effect.EndsAt - now > Effect.Never / 2 ? -1 : (effect.EndsAt - now) * GameConstants.TickSeconds,
-            effect.IsDebuff,
-            effect.Key,
-            effect.Stacks,
-            effect.Skill.BuffRow,
-            SourceSkillId: effect.Whole?.Id ?? "",
-            SourceName: effect.Whole?.Name ?? "",
-            Level: effect.Level,
-            Suppressed: effect.Suppressed,
-            Counts: SkillCatalog.OccupiesBuffSlot(effect.Skill),
-            IconSkillId: effect.Skill.Id)),
-    ];
+    public BuffDto[] ToBuffs(long now) => [.. running.Select(effect => effect.ToBuff(now))];
 
     private static IEnumerable<SkillDef> PartsOf(SkillDef skill, int level) =>
         skill.ChildBuffsAt(level) is { Length: > 0 } parts ? parts.Select(SkillCatalog.Get).OfType<SkillDef>() : [skill];

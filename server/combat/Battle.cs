@@ -1,0 +1,60 @@
+namespace Game.Server;
+
+/// <summary>Blows and skills: the parts that deal in them, put together, and the order of their turns.</summary>
+internal sealed class Battle
+{
+    private readonly World world;
+    private readonly Dashes dashes;
+    private readonly Upkeep upkeep;
+    private readonly Grounds grounds;
+    private readonly Whisps whisps;
+
+    public Battle(World world, Parties parties, Deaths deaths, Duels duels)
+    {
+        this.world = world;
+        var wounds = new Wounds(world, deaths);
+        var healing = new Healing(world);
+        var strikes = new Strikes(world, wounds, healing);
+        var targets = new Targets(world, parties);
+        var charges = new Charges(world);
+        Fighting = new(world, strikes);
+        Impact = new(world, targets, strikes, new Afflictions(world), healing, charges);
+        dashes = new(world);
+        upkeep = new(world, wounds, healing, Impact);
+        grounds = new(world, targets, Impact, healing, parties);
+        whisps = new(world, Impact);
+        var procs = new Procs(world, parties, Impact);
+        Casting = new(world, new(world, parties, targets), new(world, Impact, dashes, grounds, new(parties)), Impact, charges, procs);
+
+        wounds.Shaken += Impact.EffectsChanged;
+        wounds.Struck += duels.Struck;
+        wounds.Struck += Casting.Struck;
+        wounds.Struck += charges.Struck;
+        wounds.Struck += procs.Struck;
+        charges.Changed += Impact.EffectsChanged;
+    }
+
+    public Fighting Fighting { get; }
+    public SkillImpact Impact { get; }
+    public Casting Casting { get; }
+
+    /// <summary>What creatures do, before they walk.</summary>
+    public void Act()
+    {
+        Fighting.Step();
+        Casting.Step();
+        dashes.Step();
+        dashes.Drift();
+    }
+
+    /// <summary>What lasts on them and around them.</summary>
+    public void Last()
+    {
+        foreach (var creature in world.Creatures)
+            if (creature.Effects.Expire(world.Tick))
+                Impact.EffectsChanged(creature);
+        upkeep.Step();
+        grounds.Step();
+        whisps.Step();
+    }
+}
