@@ -60,6 +60,8 @@ public partial class Element
     public ClipShape Clip { get; set; }
     /// <summary>Corner radius of a rounded clip.</summary>
     public float ClipRadius { get; set; }
+    /// <summary>Texts in this branch grow to so many pixels where they would be drawn smaller; 0 leaves them as they are.</summary>
+    public float SmallestText { get; set; }
     /// <summary>Draws this branch above everything without a layer, higher layers later, and frees it of clips.</summary>
     public int Layer
     {

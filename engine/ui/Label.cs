@@ -9,6 +9,7 @@ public sealed class Label : Element
     private TextStyle style;
     private string text;
     private Vector2 laidFor = new(float.NaN);
+    private float laidSize;
     private Insets margin;
 
     public Label(string text = "", float size = 18, Color? color = null, TextAlign align = TextAlign.TopLeft)
@@ -60,7 +61,7 @@ public sealed class Label : Element
     public Insets Margin { get => margin; set => Change(ref margin, value); }
 
     /// <summary>The size any text would take in this label, without changing it.</summary>
-    public Vector2 PreferredSize(string text, float maxWidth = float.PositiveInfinity) => WithMargin(TextLayout.Measure(text, style, maxWidth - margin.Width));
+    public Vector2 PreferredSize(string text, float maxWidth = float.PositiveInfinity) => WithMargin(TextLayout.Measure(text, Legible(), maxWidth - margin.Width));
 
     public Vector2 PreferredSize(float maxWidth = float.PositiveInfinity) => PreferredSize(text, maxWidth);
 
@@ -102,8 +103,19 @@ public sealed class Label : Element
         Invalidate();
     }
 
+    private TextStyle Legible()
+    {
+        for (Element? element = this; element != null; element = element.Parent)
+            if (element.SmallestText > 0)
+                return style with { Size = Math.Max(style.Size, element.SmallestText / PixelsPerUnit) };
+        return style;
+    }
+
     private void Lay(float width, float height)
     {
+        var shown = Legible();
+        if (shown.Size != laidSize)
+            (laidFor, laidSize) = (new(float.NaN), shown.Size);
         if (style.Overflow == TextOverflow.Show)
         {
             height = float.PositiveInfinity;
@@ -114,6 +126,6 @@ public sealed class Label : Element
         if (laidFor == new Vector2(width, height))
             return;
         laidFor = new(width, height);
-        layout.Set(text, style, width, height);
+        layout.Set(text, shown, width, height);
     }
 }

@@ -58,7 +58,8 @@ internal static class CharacterWindows
     {
         var guide = new QuestGuide(ui.Boot.Talk);
         ui.PhaseChanged += _ => guide.Reset();
-        var tracker = ui.World.Add(new QuestTracker(ui.Boot.Talk, guide, ui.Hud.SkillBar, ui.ShowQuestDetail));
+        var tracker = ui.World.Add(new QuestTracker(ui.Boot.Talk, guide, ui.ShowQuestDetail));
+        ui.Hud.Layout.Tracker = tracker;
         ui.World.Updated += tracker.Refresh;
         ui.AddWindow(new QuestWindow(ui));
         var detail = ui.AddWindow(new QuestDetailWindow(ui.Boot.Talk, ui.Boot.Services, guide));

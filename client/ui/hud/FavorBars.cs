@@ -13,7 +13,7 @@ internal sealed class FavorBars
 
     private readonly CharacterState character;
     private readonly Gauge favor, blessing;
-    private Seen<(object? Update, int SecondsLeft)> seen;
+    private Seen<(object? Update, int SecondsLeft, float PixelsPerUnit)> seen;
 
     public FavorBars(Element parent, CharacterState character)
     {
@@ -39,7 +39,7 @@ internal sealed class FavorBars
         var secondsLeft = update is not { BlessingActive: true } ? 0
             : update.BlessingPaused ? update.BlessingSecondsLeft
             : Math.Max(0, update.BlessingSecondsLeft - (int)(favor.Bar.Ui!.Time - character.FavorReceivedAt));
-        if (!seen.Changed((update, secondsLeft)))
+        if (!seen.Changed((update, secondsLeft, favor.Bar.PixelsPerUnit)))
             return;
         if (update == null)
         {
@@ -49,13 +49,22 @@ internal sealed class FavorBars
             return;
         }
         favor.Show(update.Points, WayfarerFavor.MaxPoints);
-        favor.Label.Text = string.Create(CultureInfo.InvariantCulture, $"{update.Points:N0}  L{update.Stage}  +{update.Stage * WayfarerFavor.BonusPerStage * 100:0}%");
+        var bonus = string.Create(CultureInfo.InvariantCulture, $"L{update.Stage}  +{update.Stage * WayfarerFavor.BonusPerStage * 100:0}%");
+        Write(favor, string.Create(CultureInfo.InvariantCulture, $"{update.Points:N0}  {bonus}"), bonus);
         var paused = update.BlessingPaused ? " (Paused)" : "";
         var runs = secondsLeft > 0;
         blessing.Color = runs ? BlessingActiveColour : BlessingColour;
         blessing.Show(runs ? secondsLeft : update.BlessingPercent, runs ? WayfarerBlessing.DurationSeconds : (float)WayfarerBlessing.MaxPercent);
-        blessing.Label.Text = runs
-            ? $"Blessing {secondsLeft / 60}:{secondsLeft % 60:00}{paused}"
-            : $"Blessing {update.BlessingPercent}%{paused}";
+        var fill = runs ? $"{secondsLeft / 60}:{secondsLeft % 60:00}" : $"{update.BlessingPercent}%";
+        Write(blessing, $"Blessing {fill}{paused}", fill);
+    }
+
+    // At a small interface size the letters are larger than the bar was made for.
+    private static void Write(Gauge gauge, string text, string brief)
+    {
+        const float edge = 2;
+        gauge.Label.Text = text;
+        if (gauge.Label.PreferredSize().X > gauge.Bar.Width - 2 * edge)
+            gauge.Label.Text = brief;
     }
 }

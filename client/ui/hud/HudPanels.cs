@@ -16,13 +16,12 @@ internal sealed class HudPanels
         _ = new FloatingNumbers(boot, ui.Look, ui.Parts.Scene, world.Add(new Element("Numbers")).Stretch(top: GameUi.HudLift));
 
         var badge = world.Add(new StaffBadge());
-        world.Updated += () => badge.Show(boot.Character.SelfState);
-        world.Add(new SelfPanel(boot));
-        world.Add(new ExperienceStrip(boot));
+        var self = world.Add(new SelfPanel(boot));
+        var strip = world.Add(new ExperienceStrip(boot));
         Target = world.Add(new TargetPanel(boot, ui.Open<TargetWindow>));
         SkillBar = world.Add(new SkillBarPanel(boot, ui.Look, ui.Icons) { UseItem = ConfirmUse }).Stretch();
         CommandBar = world.Add(new CommandBar(boot.ChatLine, ui.Toggle<ChatWindow>));
-        world.Add(new ActionBar(ui, () => ui.ToggleWindow(Menu)));
+        var actions = world.Add(new ActionBar(ui, () => ui.ToggleWindow(Menu)));
         RespawnButton.AddTo(world, boot);
         Menu = world.Add(new MenuPanel(ui));
         var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences, SkillBar);
@@ -38,9 +37,11 @@ internal sealed class HudPanels
         world.Updated += new UnreadRefusals(boot.Log, chat, ui.ShowToast).Update;
         world.Updated += Target.Refresh;
         world.Updated += cast.Refresh;
-        world.Updated += new HudFit(boot.Character, SkillBar, Target, CommandBar, cast).Update;
+        Layout = new(boot.Character, self, strip, Buffs, actions, SkillBar, Target, CommandBar, cast);
+        world.Updated += () => badge.Show(boot.Character.SelfState, Layout.TopRoom);
     }
 
+    public HudLayout Layout { get; }
     public TargetPanel Target { get; }
     public SkillBarPanel SkillBar { get; }
     public CommandBar CommandBar { get; }
@@ -49,7 +50,12 @@ internal sealed class HudPanels
     public BuffPopup BuffPopup { get; }
 
     /// <summary>What lies above every window of the world.</summary>
-    public void AddTopmost() => ui.World.Add(new SlotMenu(ui, SkillBar));
+    public void AddTopmost()
+    {
+        ui.World.Add(new SlotMenu(ui, SkillBar));
+        Layout.KeepLegible();
+        ui.World.Updated += Layout.Update;
+    }
 
     private void ConfirmUse(string itemId, Action use) => ui.ConfirmUse(ItemCatalog.Get(itemId), use);
 }

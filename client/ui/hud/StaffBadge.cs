@@ -11,7 +11,7 @@ internal sealed class StaffBadge : Box
     private const float Padding = 10, LineHeight = 18;
 
     private readonly Label text;
-    private Seen<(SelfStateDto? State, float Screen)> seen;
+    private Seen<(SelfStateDto? State, (float, float) Room)> seen;
 
     public StaffBadge() : base("StaffBadge")
     {
@@ -21,29 +21,28 @@ internal sealed class StaffBadge : Box
         text.Wrap = false;
     }
 
-    public void Show(SelfStateDto? state)
+    public void Show(SelfStateDto? state, (float From, float To) room)
     {
         Visible = state != null && state.Role != AccountRole.Player;
-        if (!Visible || !seen.Changed((state, Parent!.Width)))
+        if (!Visible || !seen.Changed((state, room)))
             return;
         Color = state!.GodMode ? new(0.55f, 0.1f, 0.1f, 0.88f) : state.Invisible ? new(0.24f, 0.2f, 0.46f, 0.88f) : new(0.18f, 0.18f, 0.22f, 0.75f);
         text.Text = Roles.Name(state.Role).ToUpperInvariant()
             + (state.GodMode ? Gap + "GOD" : "") + (state.Invisible ? Gap + "INVIS" : "")
             + Override("cast", state.CastSpeed) + Override("atk", state.AttackSpeed) + Override("spd", state.MoveSpeed);
-        MakeRoom(Parent.Width);
+        MakeRoom(Parent!.Width, room.From, room.To);
     }
 
     // Between the panels of the upper corners, where a line for each power takes less room if there is little.
-    private void MakeRoom(float screen)
+    private void MakeRoom(float screen, float left, float to)
     {
-        const float left = HudFit.SelfEnd, right = HudFit.ActionsWidth;
-        var room = screen - left - right;
+        var room = to - left;
         if (text.PreferredSize().X + 2 * Padding > room)
             text.Text = text.Text.Replace(Gap, "\n");
         var size = text.PreferredSize();
         var width = size.X + 2 * Padding;
         var reach = Math.Max(0, (room - width) / 2);
-        var middle = (left + screen - right) / 2;
+        var middle = (left + to) / 2;
         var lines = text.Text.AsSpan().Count('\n') + 1;
         this.Place(Anchor.Top, new(Math.Clamp(screen / 2, middle - reach, middle + reach) - screen / 2, -4 - GameUi.HudLift), new(width, 8 + LineHeight * lines));
     }

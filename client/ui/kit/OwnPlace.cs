@@ -8,9 +8,11 @@ internal sealed class OwnPlace(Element panel)
 {
     private Vector2 suggested = panel.Position;
 
+    public bool IsKept => panel.Position == suggested;
+
     public void Suggest(Vector2 position)
     {
-        if (panel.Position == suggested)
+        if (IsKept)
             panel.Position = suggested = position;
     }
 }

@@ -31,7 +31,7 @@ internal static partial class UiKit
     private static readonly Color Highlighted = new(0.26f / PanelLight.R, 0.31f / PanelLight.G, 0.37f / PanelLight.B);
 
     private const float Corner = 5;
-    private const float SmallestTextPixels = 10;
+    public const float SmallestTextPixels = 10;
 
     /// <summary>The reference of canvases made without one of their own; its height follows the interface size.</summary>
     public static Vector2 Reference { get; set; } = new(1280, ReferenceHeightAtX1);

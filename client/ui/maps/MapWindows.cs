@@ -24,6 +24,7 @@ internal static class MapWindows
 
         var minimap = ui.World.Add(new Minimap(
             ui.Boot, places, settings, ui.Parts.Map, () => ui.Parts.Camera?.Yaw ?? 0, () => ui.OpenWindow(map), OpenTown));
+        ui.Hud.Layout.Minimap = minimap;
         map = ui.AddWindow(new WorldMapWindow(ui.Boot.Session, ui.Boot.Social, places, settings, ui.Parts.Map, ui.Parts.Preferences));
         var tip = ui.World.Add(new MapTip(minimap, map));
         ui.World.Updated += minimap.Refresh;

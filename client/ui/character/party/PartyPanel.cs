@@ -9,8 +9,6 @@ internal sealed class PartyPanel : Element
 {
     private const float HeaderWidth = 150, HeaderHeight = 30, HeaderGap = 4, MemberGap = 6, RowWidth = 414;
 
-    private const float AboveChat = 60;
-
     private static readonly Vector2 Usual = new(12, -230);
 
     private readonly GameBoot boot;
@@ -18,7 +16,6 @@ internal sealed class PartyPanel : Element
     private readonly PartyMenu menu;
     private readonly PartyEffectInfo info;
     private readonly IconLibrary icons;
-    private readonly BuffBar buffs;
     private readonly Button header;
     private readonly Element rows;
     private readonly List<PartyPlate> plates = [];
@@ -27,7 +24,8 @@ internal sealed class PartyPanel : Element
 
     public PartyPanel(GameUi ui, PartyLook look, PartyMenu menu, Action openOptions) : base("Party")
     {
-        (boot, this.look, this.menu, icons, buffs) = (ui.Boot, look, menu, ui.Icons, ui.Hud.Buffs);
+        (boot, this.look, this.menu, icons) = (ui.Boot, look, menu, ui.Icons);
+        ui.Hud.Layout.Party = this;
         info = new(ui);
         this.Place(Anchor.TopLeft, Usual, new(RowWidth, HeaderHeight));
         place = new(this);
@@ -37,6 +35,11 @@ internal sealed class PartyPanel : Element
         // Whatever part of the party is dragged, all of it moves.
         _ = new DragMove(this, this);
     }
+
+    /// <summary>The player has not dragged it elsewhere.</summary>
+    public bool IsInPlace => place.IsKept;
+
+    public void Suggest(Vector2 position) => place.Suggest(position);
 
     /// <summary>Runs every frame, also while there is no party.</summary>
     public void Refresh()
@@ -49,9 +52,6 @@ internal sealed class PartyPanel : Element
                 menu.Close();
             return;
         }
-        // Below the player's own effects, as far as there is room above the chat line.
-        var lowest = AboveChat + Height - Parent!.Height;
-        place.Suggest(Usual with { Y = Math.Max(Math.Min(Usual.Y, buffs.Bottom - MemberGap), Math.Min(lowest, Usual.Y)) });
         if (seen.Changed((party, boot.Target.TargetId, look.Revision, icons.Revision)))
             LayOut(party);
     }

@@ -14,15 +14,14 @@ internal sealed class QuestTracker : Box
     private readonly TalkState talk;
     private readonly QuestGuide guide;
     private readonly Action<string> open;
-    private readonly SkillBarPanel skills;
     private readonly OwnPlace place;
     private readonly Column pins;
-    private Seen<(QuestLog?, int)> seen;
+    private Seen<(QuestLog?, int, float)> seen;
 
     /// <param name="open">Shows a quest in full.</param>
-    public QuestTracker(TalkState talk, QuestGuide guide, SkillBarPanel skills, Action<string> open) : base("QuestTracker")
+    public QuestTracker(TalkState talk, QuestGuide guide, Action<string> open) : base("QuestTracker")
     {
-        (this.talk, this.guide, this.skills, this.open) = (talk, guide, skills, open);
+        (this.talk, this.guide, this.open) = (talk, guide, open);
         var inner = UiKit.FramePanel(this);
         inner.Clip = ClipShape.Rectangle;
         Color = Color with { A = 0.7f };
@@ -35,11 +34,18 @@ internal sealed class QuestTracker : Box
         pins = inner.Add(new Column(3) { Padding = new(7, 6, 7, 6) }).StretchTop();
     }
 
+    /// <summary>The player has not dragged it elsewhere.</summary>
+    public bool IsInPlace => place.IsKept;
+
+    /// <summary>How high it may grow.</summary>
+    public float Most { get; set; } = Highest;
+
+    public void Suggest(Vector2 position) => place.Suggest(position);
+
     /// <summary>Runs every frame, also while nothing is tracked.</summary>
     public void Refresh()
     {
-        KeepOffSkills();
-        if (!seen.Changed((talk.Quests, guide.Revision)))
+        if (!seen.Changed((talk.Quests, guide.Revision, Most)))
             return;
         pins.Clear();
         var guided = guide.Quest;
@@ -48,16 +54,7 @@ internal sealed class QuestTracker : Box
                 AddPin(entry, entry == guided);
         Visible = pins.Children.Count > 0;
         pins.LayoutNow();
-        Height = Math.Clamp(pins.Height + 2, Lowest, Highest);
-    }
-
-    // Below the minimap, or left of the skill bar where that reaches up so far.
-    private void KeepOffSkills()
-    {
-        const float gap = 8;
-        var (left, top) = skills.Occupied;
-        var (room, size) = (Parent!.Size, Size);
-        place.Suggest(room.Y + Usual.Y - size.Y > top + gap ? Usual : Usual with { X = left - gap - room.X });
+        Height = Math.Clamp(pins.Height + 2, Lowest, Math.Clamp(Most, Lowest, Highest));
     }
 
     private void AddPin(QuestEntry entry, bool guided)

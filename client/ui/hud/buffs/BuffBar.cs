@@ -12,7 +12,6 @@ internal sealed class BuffBar : Element
 {
     private const int PerRow = 6, Limit = GameConstants.MaxBuffSlots;
     private const float Step = 47, RowStep = 50, Left = 12, Top = -148, ButtonLeft = 294;
-    private const float CommandLine = 74, PartyHeader = 40, PartyMember = 56;   // what stands below the effects
 
     private static readonly Color Free = new(0.88f, 0.9f, 0.94f), Filling = new(1, 0.83f, 0.36f), Full = new(1, 0.45f, 0.4f);
 
@@ -21,7 +20,7 @@ internal sealed class BuffBar : Element
     private readonly BuffPopup popup;
     private readonly List<BuffSquare> squares = [];
     private readonly Group[] groups = new Group[4];
-    private Seen<(BuffDto[] Buffs, int Icons, int Stages, int Party, float Room)> seen;
+    private Seen<(BuffDto[] Buffs, int Icons, int Stages)> seen;
     private int stageChanges;
 
     // In the order of the groups.
@@ -48,8 +47,8 @@ internal sealed class BuffBar : Element
         Updated += Refresh;
     }
 
-    /// <summary>The lower edge of what is shown, from the top of the world's panels.</summary>
-    public float Bottom { get; private set; } = Top;
+    /// <summary>How high all that is shown is at full size.</summary>
+    public float ContentHeight { get; private set; }
 
     private void Cycle(Group group)
     {
@@ -59,7 +58,7 @@ internal sealed class BuffBar : Element
 
     private void Refresh()
     {
-        if (!seen.Changed((boot.Skills.Buffs, icons.Revision, stageChanges, boot.Social.Party.Length, Parent!.Height)))
+        if (!seen.Changed((boot.Skills.Buffs, icons.Revision, stageChanges)))
             return;
         var views = BuffView.Merge(boot.Skills.Buffs);
         foreach (var group in groups)
@@ -73,19 +72,10 @@ internal sealed class BuffBar : Element
         var counted = views.Count(view => view.Counts);
         for (var i = 0; i < groups.Length; i++)
             y = LayGroup(groups[i], ref used, y, i == (int)Kind.Counted ? $"{counted}/{Limit}" : null);
-        Fit(-y);
+        ContentHeight = -y;
         groups[0].Button.FindInChildren<Label>()!.Color = counted >= Limit - 1 ? Full : counted >= Limit - 4 ? Filling : Free;
         for (var i = used; i < squares.Count; i++)
             squares[i].Visible = false;
-    }
-
-    // At a large interface size many effects would cover the line for typing. None gets smaller than at the usual size.
-    private void Fit(float height)
-    {
-        var party = boot.Social.Party.Length > 0 ? PartyHeader + boot.Social.Party.Length * PartyMember : 0;
-        var scale = height > 0 ? Math.Clamp((Parent!.Height + Top - CommandLine - party) / height, 0.5f, 1) : 1;
-        Scale = new(scale);
-        Bottom = Top - height * scale;
     }
 
     private static Kind KindOf(BuffView view) =>

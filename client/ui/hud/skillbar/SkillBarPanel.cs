@@ -13,8 +13,6 @@ internal sealed class SkillBarPanel : Element
 
     private const float CancelGrace = 0.35f;   // a second tap right after the start of a cast is a slip
     private const float Step = 84, Margin = 6, FullBarScale = 3;
-    private const float CommandLine = 470;     // the least that the line for typing needs beside the bars
-    private const float Minimap = 330;         // what hangs above them
 
     private static readonly (int Rows, int Columns)[] Shapes = [(2, 5), (1, 10), (5, 2)];
     private const int UprightShape = 2;
@@ -26,7 +24,8 @@ internal sealed class SkillBarPanel : Element
     private readonly Button previous, next;
     private readonly Label pageLabel;
     private readonly PageSwipe swipe;
-    private Seen<(int, Vector2)> lookSeen;
+    private (Vector2 Tall, Vector2 Wide) room;
+    private Seen<(int, (Vector2, Vector2))> lookSeen;
     private Seen<int> pageSeen;
     private Seen<float> scaleSeen;
 
@@ -94,6 +93,14 @@ internal sealed class SkillBarPanel : Element
     /// <summary>The name of the key that fires a square. Call <see cref="ShowKeys"/> when keys have changed.</summary>
     public Func<int, string> KeyTag { get; set; } = _ => "";
 
+    /// <summary>Tells the bars the two places of which they take the one that leaves them larger.</summary>
+    public void Fit(Vector2 tall, Vector2 wide)
+    {
+        room = (tall, wide);
+        if (lookSeen.Changed((look.Revision, room)))
+            LayOut();
+    }
+
     public int IndexOf(int square) => square + Page * PageSpan;
 
     public string? TokenAt(int square) =>
@@ -157,8 +164,6 @@ internal sealed class SkillBarPanel : Element
 
     private void Refresh()
     {
-        if (lookSeen.Changed((look.Revision, Size)))
-            LayOut();
         if (scaleSeen.Changed(main.PixelsPerUnit))
             FitMarks(main.PixelsPerUnit);
         if (pageSeen.Changed(Page))
@@ -197,10 +202,9 @@ internal sealed class SkillBarPanel : Element
         var (extraRows, extraColumns) = upright ? (rows, columns * look.ExtraBars) : (rows * look.ExtraBars, columns);
         var size = new Vector2(columns * Step + Margin, rows * Step + Margin);
         var footer = upright ? 48 : 26;
-        // As large as the player wants, but the command line and the minimap keep their places.
+        // As large as the player wants and one of the two rooms allows.
         var all = new Vector2(upright ? size.X + extraColumns * Step : size.X, size.Y + footer + (upright ? 0 : extraRows * Step));
-        var room = Vector2.Max(new(Width - CommandLine, Height - Minimap - 28), new(SkillSquare.Side));
-        var scale = Math.Min(look.BarScale / FullBarScale, Math.Min(room.X / all.X, room.Y / all.Y));
+        var scale = Math.Min(look.BarScale / FullBarScale, Math.Max(0.1f, Math.Max(ScaleIn(room.Tall), ScaleIn(room.Wide))));
         main.Scale = extra.Scale = new(scale);
 
         main.Place(Anchor.BottomRight, new(-12, 20), size with { Y = size.Y + footer });
@@ -225,6 +229,8 @@ internal sealed class SkillBarPanel : Element
                 Put(squares[i], extra, ExtraPlace(i - MainCount, upright, rows, columns, extraColumns));
         }
         ShowKeys();
+
+        float ScaleIn(Vector2 place) => Math.Min(place.X / all.X, place.Y / all.Y);
     }
 
     // The first extra bar lies next to the main one.

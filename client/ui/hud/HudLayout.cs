@@ -1,0 +1,123 @@
+using System.Numerics;
+using Game.Engine;
+using Game.Shared;
+
+namespace Game.Client;
+
+/// <summary>
+/// Places all panels around the view in one pass. The middle of the view stays free at every interface size: what does not
+/// fit beside it shrinks as a whole.
+/// </summary>
+internal sealed class HudLayout(
+    CharacterState character, SelfPanel self, ExperienceStrip strip, BuffBar buffs, ActionBar actions, SkillBarPanel skills, TargetPanel target, CommandBar command, CastBar cast)
+{
+    // Parts of the screen that belong to the world.
+    private const float FreeWidth = 0.32f, FreeFrom = 0.3f;
+
+    private const float Margin = 12, Gap = 8, MapGap = 6, TopRow = -48, BelowStaffBadge = -74, AboveCommand = 74, BelowBars = 28;
+    private const float MapWidth = 176, MapHeight = 182, TrackerLeast = 60;
+    private const float CommandLeast = 470, CommandLeastPart = 0.45f;
+
+    public PartyPanel? Party { get; set; }
+    public QuestTracker? Tracker { get; set; }
+    public Minimap? Minimap { get; set; }
+
+    /// <summary>What the panels of the upper corners leave of the width, from the left.</summary>
+    public (float From, float To) TopRoom { get; private set; }
+
+    /// <summary>For texts that are read in passing.</summary>
+    public void KeepLegible()
+    {
+        foreach (var panel in (Element?[])[self, strip, buffs, actions, skills, target, command, cast, Party, Tracker])
+            panel?.SmallestText = UiKit.SmallestTextPixels;
+    }
+
+    /// <summary>Runs every frame, after the panels have decided how large they would like to be.</summary>
+    public void Update()
+    {
+        var world = self.Parent!.Size;
+        var height = world.Y - GameUi.HudLift;
+        var column = world.X * (1 - FreeWidth) / 2 - Margin;
+
+        var leftEnd = PlaceLeft(world, column);
+        PlaceRight(world, height, column);
+        var (barLeft, barTop) = skills.Occupied;
+        command.Fit(barLeft - Gap);
+        TopRoom = (Margin + self.Width * self.Scale.X + Gap, world.X - Margin - actions.Width * actions.Scale.X - Gap);
+        PlaceTarget(world.X, height);
+        PlaceCast(world.X, height, leftEnd, barLeft, barTop);
+    }
+
+    // The player, its effects and its party, one below the other down to the line for typing.
+    private float PlaceLeft(Vector2 world, float column)
+    {
+        self.Scale = new(Fit(self.Width, column));
+        var top = TopRow - self.Height * self.Scale.Y - Gap;
+        var room = world.Y + top - AboveCommand;
+        var party = Party is { Visible: true, IsInPlace: true } shown ? shown : null;
+        var (forBuffs, forParty) = (Fit(buffs.Width, column), party == null ? 0 : Fit(party.Width, column));
+        var wanted = buffs.ContentHeight * forBuffs + (party == null ? 0 : Gap + party.Height * forParty);
+        var tight = Math.Min(1, room / Math.Max(1, wanted));
+
+        buffs.Scale = new(forBuffs * tight);
+        buffs.Position = new(Margin, top);
+        top -= buffs.ContentHeight * buffs.Scale.Y;
+        if (party == null)
+            return world.Y + top;
+        top -= buffs.ContentHeight > 0 ? Gap * tight : 0;
+        party.Scale = new(forParty * tight);
+        party.Suggest(new(Margin, top));
+        return world.Y + top - party.Height * party.Scale.Y;
+    }
+
+    // Switches, map, quests and skills, one below the other. Long skill bars may reach below the middle instead.
+    private void PlaceRight(Vector2 world, float height, float column)
+    {
+        actions.Scale = new(Fit(actions.Width, column));
+        var top = TopRow - actions.Height * actions.Scale.Y - MapGap;
+        if (Minimap is { Visible: true } map)
+        {
+            map.Scale = new(Math.Min(Fit(MapWidth, column), Fit(MapHeight, height * FreeFrom)));
+            map.Position = new(-Margin, top);
+            top -= MapHeight * map.Scale.Y;
+        }
+        var tracker = Tracker is { Visible: true, IsInPlace: true } shown ? shown : null;
+        var forTracker = tracker == null ? 0 : Fit(tracker.Width, column);
+        var room = world.Y + top - BelowBars - (tracker == null ? Gap : TrackerLeast * forTracker + 2 * Gap);
+        skills.Fit(
+            tall: new(column, room),
+            wide: new(world.X - Math.Min(CommandLeast, world.X * CommandLeastPart), Math.Min(room, height * FreeFrom - BelowBars)));
+        if (tracker == null)
+            return;
+        tracker.Scale = new(forTracker);
+        tracker.Suggest(new(-Margin, top));
+        tracker.Most = (world.Y + top - skills.Occupied.Top - Gap) / forTracker;
+    }
+
+    private void PlaceTarget(float width, float height)
+    {
+        var top = character.Role == AccountRole.Player ? TopRow : BelowStaffBadge;
+        var (from, to) = TopRoom;
+        target.Scale = new(Math.Min(Fit(target.Width, to - from), Fit(target.Height, height * FreeFrom + top + GameUi.HudLift)));
+        target.Position = new(Centred(width, target.Width * target.Scale.X, from, to), top);
+    }
+
+    // Above the skill bar where it is low, else beside it.
+    private void PlaceCast(float width, float height, float leftEnd, float barLeft, float barTop)
+    {
+        const float usual = 140;
+        var highest = height * FreeFrom;
+        var from = leftEnd > highest ? Margin : Margin + width * (1 - FreeWidth) / 2;
+        var aboveBars = barTop + Gap + cast.Height <= highest;
+        var to = aboveBars ? width - Margin : barLeft - Gap;
+        cast.Scale = new(Math.Min(Fit(cast.Width, to - from), Fit(cast.Height, highest - AboveCommand)));
+        var y = Math.Min(usual, highest - cast.Height * cast.Scale.Y);
+        cast.Position = new(Centred(width, cast.Width * cast.Scale.X, from, to), aboveBars ? Math.Max(y, barTop + Gap) : y);
+    }
+
+    private static float Fit(float size, float room) => Math.Clamp(room / size, 0.1f, 1);
+
+    /// <returns>How far from the middle of the screen something lies that stays between two edges.</returns>
+    private static float Centred(float screen, float width, float from, float to) =>
+        Math.Clamp(screen / 2, from + width / 2, Math.Max(from, to - width) + width / 2) - screen / 2;
+}
