@@ -358,6 +358,58 @@ public sealed class HudTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
+    [Theory]
+    [InlineData(1024, 768)]
+    [InlineData(1280, 720)]
+    [InlineData(1920, 1080)]
+    [InlineData(3840, 2160)]
+    public void TheMiddleOfTheViewStaysFreeAtEverySize(int width, int height)
+    {
+        Windows.Look.ExtraBars = 2;
+        var wolf = TestClient.Entity(2, "Wolf");
+        Put(wolf);
+        Client.Boot.Target.TargetId = wolf.Id;
+        Push("TargetBuffs", new TargetBuffUpdate(wolf.Id, [new("Poison", "", 5, true)]));
+        Push("Buffs", new BuffUpdate([.. Enumerable.Range(0, 20).Select(i => new BuffDto($"Buff {i}", "", 60, false, $"key{i}"))]));
+        Push("Party", new PartyUpdate([.. Enumerable.Range(1, 5).Select(i => new PartyMemberDto(TestClient.Id(i), $"Member {i}", 20, "Knight", 5, 10, 5, 10, i == 1))]));
+        Push("Cast", new CastInfo("Strike", 500, "strike"));
+        var quest = new QuestEntry("q", "A Quest with a Name", "", QuestAvailability.Active, "Slay 5 wolves in the hills", "", "", 1, 0, false, false, false, 0, [], [], "", Tracked: true);
+        Push("QuestLog", new QuestLog([], [], [quest, quest with { Id = "r" }, quest with { Id = "s" }]));
+        Driver.Ui.Resize(width, height);
+        var faults = new List<string>();
+        foreach (var (size, shape) in from size in (float[])[0.6f, 0.8f, 1, 1.2f, 1.4f, 1.6f] from shape in (int[])[0, 1, 2] select (size, shape))
+        {
+            Windows.Look.UiScale = size;
+            Windows.Look.BarShape = shape;
+            Frame();
+            Frame();
+            Frame();
+            string[] names = ["SelfPanel", "BuffBar", "Party", "ActionBar", "Minimap", "QuestTracker", "SkillBar", "SkillBarExtra", "TargetPanel", "CommandBar", "CastBar"];
+            var panels = names.Select(name => (Name: name, Area: AreaOf(Windows.World.Find(name) ?? Windows.Hud.SkillBar.Find(name)!))).Append(("the middle", new(width * 0.36f, height * 0.32f, width * 0.28f, height * 0.36f))).ToArray();
+            for (var i = 0; i < panels.Length; i++)
+            {
+                var (name, area) = panels[i];
+                if (area.X < -1 || area.Y < -1 || area.Right > width + 1 || area.Top > height + 1)
+                    faults.Add($"{size}/{shape}: {name} leaves the screen");
+                foreach (var other in panels.Skip(i + 1))
+                    if (area.X < other.Area.Right - 1 && other.Area.X < area.Right - 1 && area.Y < other.Area.Top - 1 && other.Area.Y < area.Top - 1)
+                        faults.Add($"{size}/{shape}: {name} {area} covers {other.Name} {other.Area}");
+            }
+        }
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
+    // In pixels; of the effects only what is shown.
+    private static Rect AreaOf(Element panel)
+    {
+        Assert.True(panel.VisibleInTree, panel.Name);
+        var rect = panel.Rect;
+        if (panel is BuffBar buffs)
+            rect = new(rect.X, rect.Top - buffs.ContentHeight, rect.Width, buffs.ContentHeight);
+        var (from, to) = (Vector2.Transform(new(rect.X, rect.Y), panel.ToScreen), Vector2.Transform(new(rect.Right, rect.Top), panel.ToScreen));
+        return new(from.X, from.Y, to.X - from.X, to.Y - from.Y);
+    }
+
     private void FillBar(params string?[] tokens) => Push("SkillBar", new SkillBarDto([.. tokens, .. new string?[GameConstants.SkillBarSlots - tokens.Length]]));
 
     private void Put(params EntityDto[] others) => Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), .. others]));
