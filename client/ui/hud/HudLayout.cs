@@ -21,6 +21,8 @@ internal sealed class HudLayout(
     public PartyPanel? Party { get; set; }
     public QuestTracker? Tracker { get; set; }
     public Minimap? Minimap { get; set; }
+    public MenuPanel? Menu { get; set; }
+    public Window[] Logs { get; set; } = [];
 
     /// <summary>What the panels of the upper corners leave of the width, from the left.</summary>
     public (float From, float To) TopRoom { get; private set; }
@@ -46,6 +48,8 @@ internal sealed class HudLayout(
         TopRoom = (Margin + self.Width * self.Scale.X + Gap, world.X - Margin - actions.Width * actions.Scale.X - Gap);
         PlaceTarget(world.X, height);
         PlaceCast(world.X, height, leftEnd, barLeft, barTop);
+        if (Menu is { Visible: true } menu)
+            PlaceMenu(menu);
     }
 
     // The player, its effects and its party, one below the other down to the line for typing.
@@ -100,6 +104,40 @@ internal sealed class HudLayout(
         var (from, to) = TopRoom;
         target.Scale = new(Math.Min(Fit(target.Width, to - from), Fit(target.Height, height * FreeFrom + top + GameUi.HudLift)));
         target.Position = new(Centred(width, target.Width * target.Scale.X, from, to), top);
+    }
+
+    // Below the switches, and beside the logs that are open if there is room.
+    private void PlaceMenu(MenuPanel menu)
+    {
+        var top = TopRow - actions.Height * actions.Scale.Y - MapGap;
+        var world = self.Parent!.Size;
+        menu.Scale = new(Math.Min(Fit(menu.Width, world.X * (1 - ChatWindow.WidthPart)), Fit(menu.Height, world.Y + top - AboveCommand)));
+        menu.Position = new(-Margin, top);
+        foreach (var log in Logs)
+        {
+            if (!log.Visible || !Overlap(menu, log))
+                continue;
+            var beside = new Vector2(AreaOf(log).Left - Gap - world.X, top);
+            if (world.X + beside.X - menu.Width * menu.Scale.X > Margin)
+                menu.Position = beside;
+        }
+        foreach (var log in Logs)
+            if (log.Visible && Overlap(menu, log))
+                menu.Position = new(-Margin, top);
+    }
+
+    private static bool Overlap(Element one, Element other)
+    {
+        var (a, b) = (AreaOf(one), AreaOf(other));
+        return a.Left < b.Right && b.Left < a.Right && a.Bottom < b.Top && b.Bottom < a.Top;
+    }
+
+    // In units of the world's panels, from the lower left.
+    private static (float Left, float Bottom, float Right, float Top) AreaOf(Element panel)
+    {
+        var (rect, toScreen, unit) = (panel.Rect, panel.ToScreen, panel.Parent!.PixelsPerUnit);
+        var (from, to) = (Vector2.Transform(rect.Min, toScreen) / unit, Vector2.Transform(rect.Min + rect.Size, toScreen) / unit);
+        return (from.X, from.Y, to.X, to.Y);
     }
 
     // Above the skill bar where it is low, else beside it.

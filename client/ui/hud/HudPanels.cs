@@ -37,7 +37,7 @@ internal sealed class HudPanels
         world.Updated += new UnreadRefusals(boot.Log, chat, ui.ShowToast).Update;
         world.Updated += Target.Refresh;
         world.Updated += cast.Refresh;
-        Layout = new(boot.Character, self, strip, Buffs, actions, SkillBar, Target, CommandBar, cast);
+        Layout = new(boot.Character, self, strip, Buffs, actions, SkillBar, Target, CommandBar, cast) { Menu = Menu, Logs = [chat, combat] };
         world.Updated += () => badge.Show(boot.Character.SelfState, Layout.TopRoom);
     }
 

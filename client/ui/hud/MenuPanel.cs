@@ -24,6 +24,7 @@ internal sealed class MenuPanel : Box
         this.ui = ui;
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.TopRight, new(-12, -100), new(400, 392));
+        UiKit.MakeOpaque(this);
         Visible = false;
         FadeIn.Add(this);
 

@@ -37,9 +37,6 @@ internal abstract class Window : Box
     /// <summary>An NPC is spoken to in this window: meanwhile the player does not walk away by a click.</summary>
     public virtual bool IsConversation => false;
 
-    /// <summary>Left open while the player fights: the world shines through.</summary>
-    public virtual bool IsSeeThrough => false;
-
     /// <summary>Moves whenever anything that the window shows has changed; add up several sources.</summary>
     protected virtual int Revision => 0;
 

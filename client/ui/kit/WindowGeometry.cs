@@ -51,6 +51,12 @@ internal sealed class WindowGeometry
     {
         if (Locked)
             return;
+        // A window that was shrunk to the screen is from now on as large as it looks.
+        if (Panel.Scale.X < 1)
+        {
+            Panel.SizeDelta += Panel.Size * (Panel.Scale - Vector2.One);
+            Panel.Scale = Vector2.One;
+        }
         var before = Panel.Size;
         var size = Limited(new(before.X + delta.X, before.Y - delta.Y));
         Panel.SizeDelta += size - before;

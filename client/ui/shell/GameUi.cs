@@ -103,8 +103,7 @@ internal sealed partial class GameUi : IGameUi
     {
         windows.Add(window);
         window.Closing = CloseWindow;
-        if (!window.IsSeeThrough)
-            UiKit.MakeOpaque(window);
+        UiKit.MakeOpaque(window);
         return (place ?? World).Add(window);
     }
 

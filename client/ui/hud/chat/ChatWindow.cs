@@ -5,6 +5,9 @@ namespace Game.Client;
 /// <summary>The message log by channel. What happens in fights has a window of its own.</summary>
 internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window combat, Action<Window> toggle) : Window("Console", "Chat", 760, 320)
 {
+    /// <summary>What the chat may take of the width; the rest is for the combat log.</summary>
+    public const float WidthPart = 0.6f;
+
     private const ClientLog.Tab All = (ClientLog.Tab)(-1);
 
     private static readonly (string Label, ClientLog.Tab Tab)[] Tabs =
@@ -17,12 +20,10 @@ internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window
     private LogView view = null!;
     private ClientLog.Tab shown = All;
 
-    public override bool IsSeeThrough => true;
-
     protected override void Build()
     {
         const float top = UiKit.TitleBarHeight;
-        this.Place(Anchor.BottomLeft, new(12, 132), new(760, 320));
+        this.Place(Anchor.BottomLeft, new(12, 132), new(Math.Min(760, (Parent!.Width - 36) * WidthPart), Math.Min(320, Parent.Height * 0.4f)));
         for (var i = 0; i < Tabs.Length; i++)
         {
             var tab = Tabs[i].Tab;
@@ -30,7 +31,7 @@ internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window
         }
         combatButton = TabButton(Tabs.Length, "Combat", () => toggle(combat));
         view = new LogView(boot.Log, Inner, top + 40, Accepts);
-        UiKit.MakeAdjustable(preferences, this, "chat", new(520, 200));
+        UiKit.MakeAdjustable(preferences, this, "chat", new(320, 160));
         UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, boot.Log.Clear);
         UiKit.TitleBarIcon(this, 2, UiKit.Icon.Bubble, () => boot.Chat.ComposeWhisper(boot.Social.LastWhisperName));
     }

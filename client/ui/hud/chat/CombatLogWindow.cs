@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -5,18 +6,20 @@ namespace Game.Client;
 /// <summary>What happened in fights, and the loot.</summary>
 internal sealed class CombatLogWindow(ClientLog log, IPreferences preferences, SkillBarPanel skills) : Window("CombatLog", "Combat", 480, 320)
 {
-    private LogView view = null!;
+    private const float BelowSwitches = 124;
 
-    public override bool IsSeeThrough => true;
+    private static readonly Vector2 Usual = new(480, 320), Least = new(240, 160);
+
+    private LogView view = null!;
 
     protected override void Build()
     {
-        // Above the skill bar, or beside it if that stands upright.
-        var (left, top) = skills.Occupied;
-        var above = top + 330 < skills.Height - 100;
-        this.Place(Anchor.BottomRight, above ? new(-12, Math.Max(132, top + 8)) : new(left - 8 - skills.Width, 132), new(480, 320));
+        // Above the skill bar and beside the chat, below the switches.
+        var top = Math.Max(132, skills.Occupied.Top + 8);
+        var room = skills.Size - new Vector2(36, GameUi.HudLift + BelowSwitches + top);
+        this.Place(Anchor.BottomRight, new(-12, top), Vector2.Clamp(new(room.X * (1 - ChatWindow.WidthPart), room.Y), Least, Usual));
         view = new LogView(log, Inner, UiKit.TitleBarHeight + 6, where => where == ClientLog.Tab.Combat);
-        UiKit.MakeAdjustable(preferences, this, "combat", new(300, 160));
+        UiKit.MakeAdjustable(preferences, this, "combat", Least);
         UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, () => log.ClearTab(ClientLog.Tab.Combat));
     }
 

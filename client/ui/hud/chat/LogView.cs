@@ -9,6 +9,7 @@ namespace Game.Client;
 internal sealed class LogView
 {
     public const int MostRows = 300;
+    private const float GripWidth = 52;
 
     private readonly ClientLog log;
     private readonly Func<ClientLog.Tab, bool> accepts;
@@ -22,7 +23,7 @@ internal sealed class LogView
         this.log = log;
         this.accepts = accepts;
         content = UiKit.ScrollArea(parent, out scroll);
-        scroll.Stretch(10, top, 16, 10);
+        scroll.Stretch(10, top, GripWidth, 10);   // the newest line ends in front of the grip
         var bar = UiKit.VerticalScrollbar(parent, scroll, 0, top, 4, 44);
         bar.AnchorMin = Anchor.BottomRight;
         (bar.OffsetMin, bar.OffsetMax) = (new(-14, 44), new(-4, -top));
