@@ -27,6 +27,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
             ui.ToggleWindow(ui.Hud.Menu);
         },
         ("ui.barShape", "2"), ("ui.extraBars", "1")),
+    ["map"] = HudPage.With(ui => ui.OpenWindow(ui.Find<WorldMapWindow>())),
     ["icons"] = IconsPage.Open,
     ["characters"] = AccountPage.With(),
     ["creation-tree"] = AccountPage.With(ui => ui.OpenSkillTree(Game.Shared.Race.Demon, Game.Shared.BaseClass.Fighter, 0, 0)),

@@ -139,7 +139,7 @@ internal sealed class MapSheet : Element
         farMarks.Add(name);
     }
 
-    private static Label Text(string text, float size, Color color, TextAlign align) => new(text, size, color, align) { Outline = 0.3f };
+    private static Label Text(string text, float size, Color color, TextAlign align) => new(text, size, color, align) { Outline = 0.4f, OutlineColor = new(0.02f, 0.04f, 0.05f, 0.95f) };
 
     private static Box Dot(string name, Color color, float size) =>
         new(name) { Color = color, Radius = size / 2, Border = 1, BorderColor = new(0.04f, 0.05f, 0.06f, 0.75f) };

@@ -55,7 +55,7 @@ internal sealed class WorldMapWindow(Session session, SocialState social, MapPla
             Click = at => tapped = NameAt(at) is { } name ? (name, at, Ui!.Time + TapSeconds) : tapped,
         };
         HoverTip.Add(frame, () => hovered = true, () => hovered = false);
-        sheet = frame.Add(new MapSheet(texture, ShowTown)).Stretch();
+        sheet = frame.Add(new MapSheet(texture, ShowTown) { SmallestText = UiKit.SmallestTextPixels }).Stretch();
         back = UiKit.TextButton(frame, "", view.LeaveTown, 15).Place(Anchor.TopLeft, new(8, -8), new(260, 36));
 
         status = UiKit.Label(Inner, "", 14, UiKit.TextDim, TextAlign.MiddleLeft).Place(Anchor.BottomLeft, new(14, 8), new(240, 40));

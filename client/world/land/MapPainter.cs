@@ -15,7 +15,7 @@ internal sealed class MapPainter
     private const float Rim = 30, CrownPart = 0.62f;
 
     private static readonly Color Road = new(0.62f, 0.54f, 0.40f), Plaza = new(0.70f, 0.63f, 0.48f), Lot = new(0.28f, 0.27f, 0.27f);
-    private static readonly Color Dark = new(0.03f, 0.05f, 0.04f), Molten = new(0.86f, 0.33f, 0.08f);
+    private static readonly Color Dark = new(0.03f, 0.05f, 0.04f), Molten = new(0.86f, 0.33f, 0.08f), Snow = new(0.66f, 0.70f, 0.76f);
     private static readonly Vector2 Shadow = new(35, 45);   // the light comes from the north-west, as on all maps
 
     private readonly uint[] colours = new uint[Chunk * Chunk], mixes = new uint[Chunk * Chunk];
@@ -44,14 +44,17 @@ internal sealed class MapPainter
         GroundColours.Paint(chunkX * GroundCell.Size + Texel / 2, chunkY * GroundCell.Size + Texel / 2, Chunk, Texel, colours, mixes);
         for (var row = 0; row < Chunk; row++)
             for (var column = 0; column < Chunk; column++)
-                Write((chunkY * Chunk + row) * Size + chunkX * Chunk + column, colours[row * Chunk + column]);
+                Write((chunkY * Chunk + row) * Size + chunkX * Chunk + column, colours[row * Chunk + column], mixes[row * Chunk + column]);
     }
 
-    // The alpha of the ground's colours tells its shader where it is hot; the map has no holes.
-    private void Write(int index, uint colour)
+    // The map adds what the ground's shader adds: snow, and where the colour's alpha says that it is hot, molten rock.
+    private void Write(int index, uint colour, uint mix)
     {
         var pixel = Pixels.AsSpan(index * 4, 4);
         BitConverter.TryWriteBytes(pixel, colour | 0xFF000000);
+        var snow = (mix >> 16 & 0xFF) / 255f;
+        if (snow > 0.02f)
+            Blend(pixel, [Snow.R * 255, Snow.G * 255, Snow.B * 255], snow * 0.9f);
         var heat = Math.Max((colour >> 24) / 127.5f - 1, 0);
         if (heat > 0.02f)
             Blend(pixel, [Molten.R * 255, Molten.G * 255, Molten.B * 255], heat);
