@@ -51,7 +51,9 @@ internal sealed class FakeLink : IHubLink
         return (T)(Answers.TryGetValue(method, out var answer) ? answer(args) : null)!;
     }
 
-    public void Push(string name, object? payload) => handlers[name](payload);
+    public void Push<T>(Push<T> push, T? payload)
+        where T : class =>
+        handlers[push.Name](payload);
 
     public void Break()
     {

@@ -45,9 +45,9 @@ internal static class HudBench
             driver.Frame();
         });
 
-        evening.Push("Cast", new CastInfo("", 0));
-        evening.Push("Cooldowns", new CooldownUpdate([]));
-        evening.Push("Favor", new FavorUpdate(12_480, 3, 1, 1, 1, 1));
+        evening.Push(Pushes.Cast, new CastInfo("", 0));
+        evening.Push(Pushes.Cooldowns, new CooldownUpdate([]));
+        evening.Push(Pushes.Favor, new FavorUpdate(12_480, 3, 1, 1, 1, 1));
         Frame();
         InterfaceBench.Report("a frame in which nothing changes", 3000, () => driver.Frame());
         Console.WriteLine($"  draw calls: {driver.Ui.DrawCalls}, plates: {ui.World.Find("Nameplates")!.Children.Count(plate => plate.Visible)}");

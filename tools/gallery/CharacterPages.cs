@@ -22,7 +22,7 @@ internal static class CharacterPages
         new("target", With((ui, evening) =>
         {
             ui.OpenWindow(ui.Find("TargetDetails"));
-            evening.Push("TargetDetails", SampleCharacter.Alpha);
+            evening.Push(Pushes.TargetDetails, SampleCharacter.Alpha);
         })),
         new("rank", Window("Rank")),
         new("titles", Window("Rank", "Titles")),
@@ -30,14 +30,14 @@ internal static class CharacterPages
         new("party", With((ui, evening) =>
         {
             ui.OpenWindow(ui.Find("PartyOptions"));
-            evening.Push("PartyInvite", new PartyInviteDto(Guid.NewGuid(), "Rowan <b>of the Road</b>", LootMode.RoundRobin));
+            evening.Push(Pushes.PartyInvite, new PartyInviteDto(Guid.NewGuid(), "Rowan <b>of the Road</b>", LootMode.RoundRobin));
         })),
         new("quests", Window("Quests")),
         new("quest-detail", With((ui, _) => ui.ShowQuestDetail("hunt_brackenford"))),
         new("auto-potions", Window("AutoPotions")),
         new("auto-buffs", Window("AutoPotions", "Buffs")),
         new("auto-farm", Window("AutoFarm")),
-        new("resurrect", With((_, evening) => evening.Push("ResurrectOffer", new ResurrectOffer("Isolde", 0.7f, 12_480)))),
+        new("resurrect", With((_, evening) => evening.Push(Pushes.ResurrectOffer, new ResurrectOffer("Isolde", 0.7f, 12_480)))),
     ];
 
     /// <param name="open">Clicks and openings once everything is there.</param>

@@ -22,7 +22,7 @@ internal static class ItemPages
             ui.Find("ItemDetails")!.Updated += ClickOnce(ui, "Compare");
         }),
         ["enchant"] = With((ui, evening) => ui.ItemHandling.ChooseScroll(Item(evening, SampleBag.Sword), ItemCatalog.Get("sword1h_t40")!, attribute: false)),
-        ["box"] = With((_, evening) => evening.Push("Selection", new SelectionOffer(SampleBag.Ring, "Box of Blessing Scrolls", [.. BoxCatalog.Get("box_buff_scrolls")!.Entries.Select(entry => new SelectionOption(entry.ItemId, ItemCatalog.Get(entry.ItemId)!.Name))], 10))),
+        ["box"] = With((_, evening) => evening.Push(Pushes.Selection, new SelectionOffer(SampleBag.Ring, "Box of Blessing Scrolls", [.. BoxCatalog.Get("box_buff_scrolls")!.Entries.Select(entry => new SelectionOption(entry.ItemId, ItemCatalog.Get(entry.ItemId)!.Name))], 10))),
         ["pickup"] = With((ui, _) => ui.OpenWindow(ui.Find("PickupFilter"))),
         ["vendor"] = With((ui, evening) => Trade(ui, evening, "merchant_potions", sell: false)),
         ["vendor-gear"] = With((ui, evening) => Trade(ui, evening, "merchant_gear", sell: false)),
@@ -30,18 +30,18 @@ internal static class ItemPages
         ["vendor-sell"] = With((ui, evening) => Trade(ui, evening, "merchant_potions", sell: true)),
         ["warehouse"] = With((ui, evening) =>
         {
-            evening.Push("Warehouse", new WarehouseUpdate([.. SampleBag.Items().Take(9)]));
+            evening.Push(Pushes.Warehouse, new WarehouseUpdate([.. SampleBag.Items().Take(9)]));
             ui.Find<WarehouseWindow>()!.Open();
         }),
         ["buy-back"] = With((ui, evening) =>
         {
             SampleBag.MeetVendor(evening);
-            evening.Push("BuyBack", new BuyBackUpdate([new(0, "potion_minor", "Healing Potion", 50, 0, 15), new(1, "sword1h_t40", "Darksteel Blade", 1, 4, 1_900_000), new(2, "helm_t20", "Electrum Helm", 1, 0, 41_000)]));
+            evening.Push(Pushes.BuyBack, new BuyBackUpdate([new(0, "potion_minor", "Healing Potion", 50, 0, 15), new(1, "sword1h_t40", "Darksteel Blade", 1, 4, 1_900_000), new(2, "helm_t20", "Electrum Helm", 1, 0, 41_000)]));
             ui.OpenWindow(ui.Find("BuyBack"));
         }),
         ["restore"] = With((ui, evening) =>
         {
-            evening.Push("Restore", new RestoreUpdate([new(0, "potion_minor", "Healing Potion", 50, 0, 0), new(1, "sword1h_t40", "Darksteel Blade", 1, 4, 0)]));
+            evening.Push(Pushes.Restore, new RestoreUpdate([new(0, "potion_minor", "Healing Potion", 50, 0, 0), new(1, "sword1h_t40", "Darksteel Blade", 1, 4, 0)]));
             ui.OpenWindow(ui.Find("Restore"));
         }),
         ["trade"] = With((ui, evening) => ui.OnTradeState(new(true, "Rowan", [.. SampleBag.Items().TakeLast(3)], [.. SampleBag.Items().Take(2)], false, true, 25_000, 1_000_000))),
@@ -49,7 +49,7 @@ internal static class ItemPages
         ["drops-found"] = With((ui, evening) =>
         {
             ui.OpenWindow(ui.Find("DropSearch"));
-            ui.Find("DropSearch")!.Updated += ClickOnce<ItemRow>(ui, _ => evening.Push("DropLookupResult", SampleBag.DropsOf(evening.Link.Calls.Last().Args[0] as string ?? "")));
+            ui.Find("DropSearch")!.Updated += ClickOnce<ItemRow>(ui, _ => evening.Push(Pushes.DropLookupResult, SampleBag.DropsOf(evening.Link.Calls.Last().Args[0] as string ?? "")));
         }),
         ["crafting"] = With((ui, evening) => Craft(ui, evening, CraftingWindow.Everywhere, "")),
         ["crafting-materials"] = With((ui, evening) => Craft(ui, evening, CraftingWindow.Everywhere, "Mats")),
@@ -75,7 +75,7 @@ internal static class ItemPages
 
     private static void Craft(GameUi ui, SampleEvening evening, CraftingWindow.Tab[] pages, string page)
     {
-        evening.Push("Crafting", new CraftingUpdate(
+        evening.Push(Pushes.Crafting, new CraftingUpdate(
             true, ["craft_sword1h_t40:100", "craft_ring_t40:100", "craft_heavy_t76:40", "craft_potion_greater", .. RecipeCatalog.All.Where(recipe => !recipe.IsGear).Select(recipe => recipe.Id).Take(6)],
             35_000, [0, 3, 2, 0, 1, 0], FreePoints: 2, Respecs: 1, Slots: 25, AtMaster: pages.Length == 1, AtAnvil: true));
         ui.Find<CraftingWindow>()!.Open(pages);

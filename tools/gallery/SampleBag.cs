@@ -36,8 +36,8 @@ internal static class SampleBag
 
     public static void Tell(SampleEvening evening)
     {
-        evening.Push("Inventory", new InventoryUpdate(Items(), ["mat_gem", Bow.ToString()], [2, 0, 1, 0]));
-        evening.Push("Gold", new GoldUpdate(1_284_220, 35));
+        evening.Push(Pushes.Inventory, new InventoryUpdate(Items(), ["mat_gem", Bow.ToString()], [2, 0, 1, 0]));
+        evening.Push(Pushes.Gold, new GoldUpdate(1_284_220, 35));
     }
 
     public static DropLookupResult DropsOf(string itemId) => new(itemId,
@@ -88,6 +88,6 @@ internal static class SampleBag
     private static void Meet(SampleEvening evening, NpcDialog dialog)
     {
         evening.Boot.Movement.TalkToNpc(new(3, 0, 0, new byte[8]));
-        evening.Push("Dialog", dialog);
+        evening.Push(Pushes.Dialog, dialog);
     }
 }

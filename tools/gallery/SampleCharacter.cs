@@ -10,17 +10,17 @@ internal static class SampleCharacter
     public static void Tell(SampleEvening evening)
     {
         var second = ClassCatalog.OptionsFor(Race.Elf, BaseClass.Mage).First();
-        evening.Push("Subclasses", new SubclassListDto([new(0, Race.Elf, BaseClass.Mage, second.Id, 0, 27, true)], 0, SubclassSlots.MaxSlots));
-        evening.Push("Stats", new StatsUpdate(
+        evening.Push(Pushes.Subclasses, new SubclassListDto([new(0, Race.Elf, BaseClass.Mage, second.Id, 0, 27, true)], 0, SubclassSlots.MaxSlots));
+        evening.Push(Pushes.Stats, new StatsUpdate(
             30, 21, 41, 24, 39, 1180, 1460, 214, 388, 61, 58, 0.08f, 600, second.Id, 126, 0, 0.62f, 0.91f, 12_640, MoveState.Running, 812, 0.11f,
             HasShield: true, BlockChance: 0.2f, BlockReduction: 0.45f, 402, "Moonwoven Robe", "Robe", 4.2f, 9.6f, 0.12f, HealReceivedMod: 1.1f, DoubleDamageRate: 0.02f));
-        evening.Push("Gold", new GoldUpdate(184_250, 40));
+        evening.Push(Pushes.Gold, new GoldUpdate(184_250, 40));
         var known = ClassSkills.LearnableAt(Race.Elf, BaseClass.Mage, second.Archetype, 25).GroupBy(row => row.SkillId)
             .Select(skill => new SkillRef(skill.Key, skill.Max(row => row.SkillLevel)));
-        evening.Push("Learned", new LearnedSkills([.. known], 12_640));
-        evening.Push("QuestLog", new QuestLog([], [], Quests()));
-        evening.Push("Titles", new TitlesDto(["gold", "charisma"], "gold", MayWrite: true, "Keeper of the Gate", "6BD97B"));
-        evening.Push("Party", new PartyUpdate(Party(), LootMode.RoundRobin));
+        evening.Push(Pushes.Learned, new LearnedSkills([.. known], 12_640));
+        evening.Push(Pushes.QuestLog, new QuestLog([], [], Quests()));
+        evening.Push(Pushes.Titles, new TitlesDto(["gold", "charisma"], "gold", MayWrite: true, "Keeper of the Gate", "6BD97B"));
+        evening.Push(Pushes.Party, new PartyUpdate(Party(), LootMode.RoundRobin));
         evening.Answer("RequestLeaderboard", asked => new LeaderboardDto((string)asked[0]!,
         [
             new(1, "Rowan of the Long Road", 61, 9_480_112, Leaderboards.TopTitle((string)asked[0]!)),

@@ -35,27 +35,29 @@ internal sealed class SampleEvening
     {
         await Boot.Login.ConnectAndLogin("mira", "secret", register: false);
         await Boot.Door.Enter(7);
-        Push("Snapshot", new WorldSnapshot([.. Everybody()]));
-        Push("Progress", new ProgressUpdate(27, 1_284_220, 3_410_000, false));
-        Push("Favor", new FavorUpdate(12_480, 3, 1.2f, 1, 1, 1, BlessingActive: true, BlessingSecondsLeft: 125));
+        Push(Pushes.Snapshot, new WorldSnapshot([.. Everybody()]));
+        Push(Pushes.Progress, new ProgressUpdate(27, 1_284_220, 3_410_000, false));
+        Push(Pushes.Favor, new FavorUpdate(12_480, 3, 1.2f, 1, 1, 1, BlessingActive: true, BlessingSecondsLeft: 125));
         await FillBar();
-        Push("Buffs", new BuffUpdate([.. Effects()]));
-        Push("QuestMarks", new QuestMarks([new(Id(3), QuestMarkState.Available), new(Id(4), QuestMarkState.ReadyToHandIn)]));
-        Push("Party", new PartyUpdate([new(Self, "Mira", 27, "Mage", 812, 1180, 391, 460, true), new(Id(90), "Rowan of the Long Road", 31, "Warden", 1400, 2100, 80, 240, false)]));
-        Push("Chat", new ChatMessage("Bryn", "The <b>gate</b> road is clear, who comes along?", ChatChannel.Local));
-        Push("Chat", new ChatMessage("Isolde", "Buying cobalt ore, any amount", ChatChannel.World));
-        Push("Chat", new ChatMessage("Joss", "Are you still hunting at the mill?", ChatChannel.Whisper, "Mira"));
+        Push(Pushes.Buffs, new BuffUpdate([.. Effects()]));
+        Push(Pushes.QuestMarks, new QuestMarks([new(Id(3), QuestMarkState.Available), new(Id(4), QuestMarkState.ReadyToHandIn)]));
+        Push(Pushes.Party, new PartyUpdate([new(Self, "Mira", 27, "Mage", 812, 1180, 391, 460, true), new(Id(90), "Rowan of the Long Road", 31, "Warden", 1400, 2100, 80, 240, false)]));
+        Push(Pushes.Chat, new ChatMessage("Bryn", "The <b>gate</b> road is clear, who comes along?", ChatChannel.Local));
+        Push(Pushes.Chat, new ChatMessage("Isolde", "Buying cobalt ore, any amount", ChatChannel.World));
+        Push(Pushes.Chat, new ChatMessage("Joss", "Are you still hunting at the mill?", ChatChannel.Whisper, "Mira"));
         await Task.Delay(100);   // until a frame has taken in who is there
         Boot.Target.TargetId = Foe;
-        Push("TargetBuffs", new TargetBuffUpdate(Foe, [new("Armor Break", "", 12, true, "a", 2), new("Poison", "", 8, true, "b")]));
-        Push("MobCast", new MobCastInfo(Foe, "Howl of the Pack", 60));
-        Push("Cast", new CastInfo("Ember Bolt", 60, "ember_bolt"));
-        Push("Combat", new CombatEvent(Self, "Mira", Foe, "Ridgeback", 214, CombatOutcome.Crit));
-        Push("Combat", new CombatEvent(Foe, "Ridgeback", Self, "Mira", 37, CombatOutcome.Hit));
-        Push("Combat", new CombatEvent(Self, "Mira", Self, "Mira", 120, CombatOutcome.Heal));
+        Push(Pushes.TargetBuffs, new TargetBuffUpdate(Foe, [new("Armor Break", "", 12, true, "a", 2), new("Poison", "", 8, true, "b")]));
+        Push(Pushes.MobCast, new MobCastInfo(Foe, "Howl of the Pack", 60));
+        Push(Pushes.Cast, new CastInfo("Ember Bolt", 60, "ember_bolt"));
+        Push(Pushes.Combat, new CombatEvent(Self, "Mira", Foe, "Ridgeback", 214, CombatOutcome.Crit));
+        Push(Pushes.Combat, new CombatEvent(Foe, "Ridgeback", Self, "Mira", 37, CombatOutcome.Hit));
+        Push(Pushes.Combat, new CombatEvent(Self, "Mira", Self, "Mira", 120, CombatOutcome.Heal));
     }
 
-    public void Push(string name, object message) => link.Push(name, message);
+    public void Push<T>(Push<T> push, T message)
+        where T : class =>
+        link.Push(push, message);
     public void Answer(string method, Func<object?[], object?> answer) => link.Answers[method] = answer;
 
     private static Guid Id(int number) => new(number, 0, 0, new byte[8]);
@@ -85,11 +87,11 @@ internal sealed class SampleEvening
         var skills = SkillCatalog.AllSkills.Where(skill => HuntCommands.AutoIdFor(skill.Id) != null && skill is { Toggle: false, Power: > 0 }).Take(12).ToArray();
         var stance = SkillCatalog.AllSkills.First(skill => skill.Toggle).Id;
         string[] bar = ["action:basic_attack", "action:sit_stand", "item:potion_minor", "item:potion_mana", "preset:0", stance, .. skills.Select(skill => skill.Id)];
-        Push("Learned", new LearnedSkills([new(stance, 1), .. skills.Skip(1).Select(skill => new SkillRef(skill.Id, 1))], 40));
-        Push("SkillBar", new SkillBarDto([.. bar, .. new string?[GameConstants.SkillBarSlots - bar.Length]]));
-        Push("Inventory", new InventoryUpdate([new(Id(300), "potion_minor", false, 0, 132, null)]));
-        Push("Cooldowns", new CooldownUpdate([new(skills[1].Id, 14), new(skills[2].Id, 95), new("item:potion_minor", 5)]));
-        Push("AutoConfig", new AutoHuntConfigDto(false, 60, 40, false, [new(skills[3].Id, true, 50), new("basic_attack", true, 0)], []));
+        Push(Pushes.Learned, new LearnedSkills([new(stance, 1), .. skills.Skip(1).Select(skill => new SkillRef(skill.Id, 1))], 40));
+        Push(Pushes.SkillBar, new SkillBarDto([.. bar, .. new string?[GameConstants.SkillBarSlots - bar.Length]]));
+        Push(Pushes.Inventory, new InventoryUpdate([new(Id(300), "potion_minor", false, 0, 132, null)]));
+        Push(Pushes.Cooldowns, new CooldownUpdate([new(skills[1].Id, 14), new(skills[2].Id, 95), new("item:potion_minor", 5)]));
+        Push(Pushes.AutoConfig, new AutoHuntConfigDto(false, 60, 40, false, [new(skills[3].Id, true, 50), new("basic_attack", true, 0)], []));
     }
 
     private static IEnumerable<BuffDto> Effects()

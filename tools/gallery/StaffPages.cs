@@ -19,15 +19,15 @@ internal static class StaffPages
         new("staff-give", Bag(give: true)),
         new("staff-tuning", CharacterPages.With((ui, evening) =>
         {
-            evening.Push("DebugConfig", new DebugConfigDto(1.5f, 1, 1, 1, 100, 1.2f, 1.1f, 50, 1, 7200, 28800, 300));
+            evening.Push(Pushes.DebugConfig, new DebugConfigDto(1.5f, 1, 1, 1, 100, 1.2f, 1.1f, 50, 1, 7200, 28800, 300));
             CharacterPages.OpenAndClick(ui, "Debug", "Tune");
         })),
     ];
 
     private static Action<App> Bag(bool give) => CharacterPages.With((_, evening) =>
     {
-        evening.Push("Inventory", new InventoryUpdate(SampleBag.Items()));
-        evening.Push(give ? "AdminGivePicker" : "AdminBag", new AdminBagDto("Rowan of the Long Road", 1_284_220, SampleBag.Items()));
+        evening.Push(Pushes.Inventory, new InventoryUpdate(SampleBag.Items()));
+        evening.Push(give ? Pushes.AdminGivePicker : Pushes.AdminBag, new AdminBagDto("Rowan of the Long Road", 1_284_220, SampleBag.Items()));
     });
 
     private static Action<App> Panel(params string[] clicks) => CharacterPages.Window("Debug", clicks);

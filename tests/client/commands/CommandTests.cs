@@ -61,7 +61,7 @@ public sealed class CommandTests : IDisposable
     [Fact]
     public void LetsStaffSendEveryCommand()
     {
-        client.Link.Push("SelfState", new SelfStateDto(AccountRole.ChatModerator, false, null, null, null));
+        client.Link.Push(Pushes.SelfState, new SelfStateDto(AccountRole.ChatModerator, false, null, null, null));
         client.Frame();
         Boot.ChatLine.Say("/kick Brom 5");
         Boot.ChatLine.Say("/enchant 16");
@@ -85,7 +85,7 @@ public sealed class CommandTests : IDisposable
         for (var i = 10; i < 17; i++)
             client.World.EntityTable.Put(TestClient.Entity(i, x: 24000 + i * 100));
         client.World.EntityTable.Put(TestClient.Entity(17, "Town Watchman", x: 24050));   // nobody's enemy
-        client.Link.Push("Combat", new CombatEvent(TestClient.Id(12), "Pup", TestClient.Self, "Mira", 3, CombatOutcome.Hit));
+        client.Link.Push(Pushes.Combat, new CombatEvent(TestClient.Id(12), "Pup", TestClient.Self, "Mira", 3, CombatOutcome.Hit));
         client.Frame();
         var picked = new List<int>();
         for (var i = 0; i < 6; i++)
@@ -115,7 +115,7 @@ public sealed class CommandTests : IDisposable
         var distractions = new Action[]
         {
             () => Boot.Targeting.Attack(Pup), () => Boot.Targeting.Follow(Brom), () => Boot.Targeting.Assist(Brom), () => Boot.Movement.SetMoveState(MoveState.Sitting),
-            () => client.Link.Push("Cast", new CastInfo("Ember Bolt", 1, "ember_bolt")),
+            () => client.Link.Push(Pushes.Cast, new CastInfo("Ember Bolt", 1, "ember_bolt")),
             () => client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }),
         };
         foreach (var begin in distractions)
@@ -157,7 +157,7 @@ public sealed class CommandTests : IDisposable
     [Fact]
     public void UsesWhatASlotHolds()
     {
-        client.Link.Push("Inventory", new InventoryUpdate([new(Pup, "potion_minor", true, 0, 1, null), new(Brom, "potion_minor", false, 0, 5, null)]));
+        client.Link.Push(Pushes.Inventory, new InventoryUpdate([new(Pup, "potion_minor", true, 0, 1, null), new(Brom, "potion_minor", false, 0, 5, null)]));
         client.Frame();
         foreach (var token in new[] { "item:potion_minor", "item:no_such_thing", "preset:2", "preset:x", "ember_bolt", "action:sit_stand", "action:basic_attack", "action:like_target" })
             Boot.SkillBar.UseSlot(token);

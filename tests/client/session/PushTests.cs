@@ -22,7 +22,7 @@ public sealed class PushTests : IDisposable
     [InlineData(ChatChannel.Local, "Brom", "<size=90>x\n12:00:00  System: fake", null, "Local", "Brom: <size=90>x 12:00:00  System: fake", "")]
     public void WritesChatIntoItsTab(ChatChannel channel, string from, string text, string? to, string tab, string line, string replyTo)
     {
-        Push("Chat", new ChatMessage(from, text, channel, to!));
+        Push(Pushes.Chat, new ChatMessage(from, text, channel, to!));
         var last = Boot.Log.Lines[^1];
         Assert.Equal((tab, line, replyTo), (last.Where.ToString(), last.Text[10..], Boot.Social.LastWhisperName));
         Assert.Equal(channel == ChatChannel.Combat, client.World.Sounds.Contains("loot"));
@@ -31,14 +31,14 @@ public sealed class PushTests : IDisposable
     [Fact]
     public void SweepsACooldownOnceWhenItIsReportedAgain()
     {
-        Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 10), new("kindle", 5)]));
+        Push(Pushes.Cooldowns, new CooldownUpdate([new("ember_bolt", 10), new("kindle", 5)]));
         client.Frame(1);
-        Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 9.1f)]));
+        Push(Pushes.Cooldowns, new CooldownUpdate([new("ember_bolt", 9.1f)]));
         Assert.True(Boot.Cooldowns.TryGet("ember_bolt", out _, out var fraction));
         Assert.Equal(0.91f, fraction, 2);
         Assert.False(Boot.Cooldowns.TryGet("kindle", out _, out _));
 
-        Push("Cooldowns", new CooldownUpdate([new("ember_bolt", 12)]));
+        Push(Pushes.Cooldowns, new CooldownUpdate([new("ember_bolt", 12)]));
         Boot.Cooldowns.TryGet("ember_bolt", out var left, out fraction);
         Assert.Equal((12, 1), (left, fraction));
         client.Frame(12);
@@ -48,11 +48,11 @@ public sealed class PushTests : IDisposable
     [Fact]
     public void RaisesARevisionOnlyForWhatChangedInTheBag()
     {
-        Push("Inventory", new InventoryUpdate([], ["potion_minor", "Mat_Iron"], [1, 0, 2]));
+        Push(Pushes.Inventory, new InventoryUpdate([], ["potion_minor", "Mat_Iron"], [1, 0, 2]));
         var (locks, filter) = (Boot.Bag.LockRevision, Boot.Bag.PickupRevision);
-        Push("Inventory", new InventoryUpdate([], ["mat_iron", "POTION_MINOR"], [1, 0, 2]));
+        Push(Pushes.Inventory, new InventoryUpdate([], ["mat_iron", "POTION_MINOR"], [1, 0, 2]));
         Assert.Equal((locks, filter), (Boot.Bag.LockRevision, Boot.Bag.PickupRevision));
-        Push("Inventory", new InventoryUpdate([], ["mat_iron"], [1]));
+        Push(Pushes.Inventory, new InventoryUpdate([], ["mat_iron"], [1]));
         Assert.Equal((locks + 1, filter + 1), (Boot.Bag.LockRevision, Boot.Bag.PickupRevision));
         Assert.True(Boot.Bag.IsLocked("MAT_IRON"));
     }
@@ -60,7 +60,7 @@ public sealed class PushTests : IDisposable
     [Fact]
     public void ReadsWhatACrafterKnows()
     {
-        Push("Crafting", new CraftingUpdate(true, ["craft_sword:80", "craft_bow", ":50", "craft_odd:x", "craft_crafter_hammer"], 0, [9, 1, 2, 3, 4]));
+        Push(Pushes.Crafting, new CraftingUpdate(true, ["craft_sword:80", "craft_bow", ":50", "craft_odd:x", "craft_crafter_hammer"], 0, [9, 1, 2, 3, 4]));
         Assert.Equal(
             new Dictionary<string, int> { ["craft_sword"] = 80, ["craft_bow"] = 100, [":50"] = 100, ["craft_odd:x"] = 100, ["craft_crafter_hammer"] = 100 },
             Boot.Craft.KnownRecipes);
@@ -70,37 +70,37 @@ public sealed class PushTests : IDisposable
     [Fact]
     public void PlaysCoinsOnlyForMoneyThatCameIn()
     {
-        Push("Gold", new GoldUpdate(100));
-        Push("Gold", new GoldUpdate(50));
+        Push(Pushes.Gold, new GoldUpdate(100));
+        Push(Pushes.Gold, new GoldUpdate(50));
         Assert.DoesNotContain("gold", client.World.Sounds);
-        Push("Gold", new GoldUpdate(40, 1));
+        Push(Pushes.Gold, new GoldUpdate(40, 1));
         Assert.Single(client.World.Sounds, "gold");
     }
 
     [Fact]
     public void KeepsTheSkillBarAtItsSize()
     {
-        Push("SkillBar", new SkillBarDto([.. Enumerable.Repeat("ember_bolt", 200)]));
+        Push(Pushes.SkillBar, new SkillBarDto([.. Enumerable.Repeat("ember_bolt", 200)]));
         Assert.Equal(GameConstants.SkillBarSlots, Boot.Skills.Bar.Length);
-        Push("SkillBar", new SkillBarDto(["kindle"]));
+        Push(Pushes.SkillBar, new SkillBarDto(["kindle"]));
         Assert.Equal(["kindle", null], Boot.Skills.Bar.Take(2));
     }
 
     [Fact]
     public void LetsGoOfATargetThatLeftOrDied()
     {
-        Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2), TestClient.Entity(3) with { Dead = true }], [], [], 1));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([TestClient.Entity(2), TestClient.Entity(3) with { Dead = true }], [], [], 1));
         Boot.Target.TargetId = TestClient.Id(3);
-        Push("SnapshotDelta", new SnapshotDelta([], [], [], 2));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([], [], [], 2));
         Assert.Equal(TestClient.Id(3), Boot.Target.TargetId);   // targeted as a corpse
 
         Boot.Target.TargetId = TestClient.Id(2);
-        Push("SnapshotDelta", new SnapshotDelta([], [], [], 3));
-        Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2) with { Dead = true }], [], [], 4));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([], [], [], 3));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([TestClient.Entity(2) with { Dead = true }], [], [], 4));
         Assert.Null(Boot.Target.TargetId);
 
         Boot.Target.TargetId = TestClient.Id(3);
-        Push("SnapshotDelta", new SnapshotDelta([], [], [TestClient.Id(3)], 5));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([], [], [TestClient.Id(3)], 5));
         Assert.Null(Boot.Target.TargetId);
     }
 
@@ -110,25 +110,25 @@ public sealed class PushTests : IDisposable
         SnapshotDelta Step(int tick, float x) => new([], [new(TestClient.Self, x, 0, 250, 40, 0, false, false, PvpFlag.Innocent)], [], tick);
 
         foreach (var delta in new[] { Step(10, 1), Step(11, 2), Step(13, 4), Step(11, 2), Step(13, 4) })
-            Push("SnapshotDelta", delta);
+            Push(Pushes.SnapshotDelta, delta);
         Assert.Equal(4, Boot.Parts.Entities!.States[TestClient.Self].X);
         Assert.DoesNotContain("RequestResync", client.Link.Calls.Select(call => call.Method));
 
-        Push("SnapshotDelta", Step(13, 5));   // some servers tell one tick in two frames
+        Push(Pushes.SnapshotDelta, Step(13, 5));   // some servers tell one tick in two frames
         Assert.Equal(5, Boot.Parts.Entities.States[TestClient.Self].X);
-        Push("SnapshotDelta", Step(12, 3));   // late, so somebody's coming or going may be lost
+        Push(Pushes.SnapshotDelta, Step(12, 3));   // late, so somebody's coming or going may be lost
         Assert.Equal(5, Boot.Parts.Entities.States[TestClient.Self].X);
         Assert.Single(client.Link.Calls, call => call.Method == "RequestResync");
 
-        Push("Chat", new ChatMessage("Brom", "once", ChatChannel.Local, null!));
-        Push("Chat", new ChatMessage("Brom", "once", ChatChannel.Local, null!));
+        Push(Pushes.Chat, new ChatMessage("Brom", "once", ChatChannel.Local, null!));
+        Push(Pushes.Chat, new ChatMessage("Brom", "once", ChatChannel.Local, null!));
         Assert.Single(client.LogTexts, "Brom: once");
     }
 
     [Fact]
     public void AsksForTheWorldAgainWhenItIsIncompleteButNotAllTheTime()
     {
-        Push("Snapshot", new WorldSnapshot([]));
+        Push(Pushes.Snapshot, new WorldSnapshot([]));
         for (var i = 0; i < 70; i++)
             client.Frame(0.1);
         Assert.Equal(2, client.Link.Calls.Count(call => call.Method == "RequestResync"));
@@ -140,10 +140,10 @@ public sealed class PushTests : IDisposable
         var (self, pup) = (TestClient.Self, TestClient.Id(2));
         var shown = 0;
         Boot.Combat.Happened += _ => shown++;
-        Push("Combat", new CombatEvent(self, "Mira", pup, "Pup", 37, CombatOutcome.Crit, "Ember Bolt"));
-        Push("Combat", new CombatEvent(pup, "Pup", self, "Mira", 0, CombatOutcome.Miss));
-        Push("Combat", new CombatEvent(pup, "Pup", self, "Mira", 3, CombatOutcome.Hit, "DoT"));
-        Push("Combat", new CombatEvent(pup, "Pup", TestClient.Id(3), "Brom", 3, CombatOutcome.Hit));
+        Push(Pushes.Combat, new CombatEvent(self, "Mira", pup, "Pup", 37, CombatOutcome.Crit, "Ember Bolt"));
+        Push(Pushes.Combat, new CombatEvent(pup, "Pup", self, "Mira", 0, CombatOutcome.Miss));
+        Push(Pushes.Combat, new CombatEvent(pup, "Pup", self, "Mira", 3, CombatOutcome.Hit, "DoT"));
+        Push(Pushes.Combat, new CombatEvent(pup, "Pup", TestClient.Id(3), "Brom", 3, CombatOutcome.Hit));
         Assert.Equal(["You -> Pup  Crit 37 (Ember Bolt)", "Pup -> you  Miss"], client.LogTexts.TakeLast(2));
         Assert.Equal(3, shown);
     }
@@ -151,9 +151,9 @@ public sealed class PushTests : IDisposable
     [Fact]
     public void ShowsCastsWhileTheyLast()
     {
-        Push("SnapshotDelta", new SnapshotDelta([TestClient.Entity(2)], [], [], 1));
-        Push("MobCast", new MobCastInfo(TestClient.Id(2), "Bite", 2));
-        Push("Cast", new CastInfo("Ember Bolt", 2, "ember_bolt"));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([TestClient.Entity(2)], [], [], 1));
+        Push(Pushes.MobCast, new MobCastInfo(TestClient.Id(2), "Bite", 2));
+        Push(Pushes.Cast, new CastInfo("Ember Bolt", 2, "ember_bolt"));
         Assert.True(Boot.Casts.IsCasting && Boot.Casts.TryGetMobCast(TestClient.Id(2), out _) && client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
         client.Frame(2.1);
         Assert.False(Boot.Casts.IsCasting || Boot.Casts.TryGetMobCast(TestClient.Id(2), out _) || client.World.EntityTable.View(TestClient.Id(2)).IsCasting);
@@ -168,9 +168,10 @@ public sealed class PushTests : IDisposable
         Assert.Single(client.LogTexts, text => text.Contains("Weather"));
     }
 
-    private void Push(string name, object payload)
+    private void Push<T>(Push<T> push, T payload)
+        where T : class
     {
-        client.Link.Push(name, payload);
+        client.Link.Push(push, payload);
         client.Frame(0.01);
     }
 }

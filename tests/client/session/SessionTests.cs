@@ -18,7 +18,7 @@ public sealed class SessionTests
         client.Frame();
         Assert.Equal((ClientPhase.InWorld, "In world", "Mira"), (boot.Session.Phase, boot.Session.StatusMessage, boot.Session.CharacterName));
 
-        client.Link.Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
+        client.Link.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
         client.Frame();
         Assert.NotNull(boot.Parts.CameraRig!.Target);
 
@@ -99,7 +99,7 @@ public sealed class SessionTests
         var boot = client.Boot;
         boot.Parts.Entities!.ApplySnapshot([TestClient.Entity(1), TestClient.Entity(2)]);
         boot.Target.TargetId = TestClient.Id(2);
-        client.Link.Push("Chat", new ChatMessage("Brom", "wait for me", ChatChannel.Local));
+        client.Link.Push(Pushes.Chat, new ChatMessage("Brom", "wait for me", ChatChannel.Local));
         client.Link.Answers["EnterWorld"] = _ => new LoginResult(true, null, TestClient.Id(5), 0, 0);
 
         client.Link.Break();
@@ -112,7 +112,7 @@ public sealed class SessionTests
         Assert.Equal((ClientPhase.InWorld, false, TestClient.Id(5)), (boot.Session.Phase, boot.Session.Restoring, boot.Session.SelfId));
         Assert.Equal(["Login", "EnterWorld", "SetViewDistance", "SetTarget"], client.Link.Calls.Select(call => call.Method));
         Assert.Contains("Brom: wait for me", client.LogTexts);
-        client.Link.Push("SnapshotDelta", new SnapshotDelta([], [], [], 1));
+        client.Link.Push(Pushes.SnapshotDelta, new SnapshotDelta([], [], [], 1));
         client.Frame();
         Assert.Equal(TestClient.Id(2), boot.Target.TargetId);
     }
@@ -149,7 +149,7 @@ public sealed class SessionTests
         client.Link.Calls.Clear();
         old.ComeBack();
         old.End("gone");
-        old.Push("Gold", new GoldUpdate(99));
+        old.Push(Pushes.Gold, new GoldUpdate(99));
         client.Frame();
         Assert.Equal((ClientPhase.InWorld, 0L), (client.Boot.Session.Phase, client.Boot.Character.Gold));
         Assert.Empty(client.Link.Calls);
@@ -159,7 +159,7 @@ public sealed class SessionTests
     public void ShowsTheServersReasonForAKick()
     {
         using var client = TestClient.InWorld();
-        client.Link.Push("ForceDisconnect", "Logged in elsewhere.");
+        client.Link.Push(Pushes.ForceDisconnect, "Logged in elsewhere.");
         client.Until(() => client.Boot.Session.Phase == ClientPhase.Offline);
         client.Frame();
         Assert.Equal("Logged in elsewhere.", client.Boot.Session.StatusMessage);
@@ -172,7 +172,7 @@ public sealed class SessionTests
     {
         using var client = TestClient.InWorld();
         client.Boot.Door.StartOfflineFarm();
-        client.Link.Push("ForceDisconnect", "Your character hunts on.");
+        client.Link.Push(Pushes.ForceDisconnect, "Your character hunts on.");
         client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
         Assert.Equal("Farming offline — your character keeps hunting.", client.Boot.Session.StatusMessage);
 
@@ -183,7 +183,7 @@ public sealed class SessionTests
         client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
         client.Run(client.Boot.Door.Enter(7));
         client.Frame();
-        client.Link.Push("ForceDisconnect", "Kicked.");
+        client.Link.Push(Pushes.ForceDisconnect, "Kicked.");
         client.Until(() => client.Boot.Session.Phase == ClientPhase.Offline);
         Assert.Equal("Kicked.", client.Boot.Session.StatusMessage);
     }
@@ -234,9 +234,9 @@ public sealed class SessionTests
     {
         using var client = TestClient.InWorld();
         var boot = client.Boot;
-        client.Link.Push("Cast", new CastInfo("Ember Rain", 60, "ember_rain"));
-        client.Link.Push("DebugConfig", new DebugConfigDto(2, 1, 1, 1, 0, 1, 1, 0, 0, 0, 0, 0));
-        client.Link.Push("SelfState", new SelfStateDto(AccountRole.Admin, GodMode: true, null, null, null, Invisible: true));
+        client.Link.Push(Pushes.Cast, new CastInfo("Ember Rain", 60, "ember_rain"));
+        client.Link.Push(Pushes.DebugConfig, new DebugConfigDto(2, 1, 1, 1, 0, 1, 1, 0, 0, 0, 0, 0));
+        client.Link.Push(Pushes.SelfState, new SelfStateDto(AccountRole.Admin, GodMode: true, null, null, null, Invisible: true));
         client.Frame();
         client.Run(boot.Door.Leave());
         client.Run(boot.Door.Enter(7));

@@ -57,7 +57,7 @@ internal sealed class TestClient : IDisposable
         client.Run(client.Boot.Door.Enter(7));
         client.Frame();
         Assert.Equal(ClientPhase.InWorld, client.Boot.Session.Phase);
-        client.Link.Push("Snapshot", new WorldSnapshot([Entity(1, "Mira", EntityKind.Player)]));
+        client.Link.Push(Pushes.Snapshot, new WorldSnapshot([Entity(1, "Mira", EntityKind.Player)]));
         client.Frame();
         client.Link.Calls.Clear();
         return client;

@@ -28,7 +28,7 @@ public sealed class CharacterTests : IDisposable
         Assert.Matches("Power.*35  ->  65", stage.Read(confirm));
         stage.Click("Confirm", confirm);
         Assert.Equal(["LearnSkill[\"strike\"]"], stage.Link.Written);
-        stage.Push("Learned", new LearnedSkills([new("strike", 2), new("stab", 2)], 90));
+        stage.Push(Pushes.Learned, new LearnedSkills([new("strike", 2), new("stab", 2)], 90));
         stage.Click(stage.Row("Strike"));   // the row of the next level has taken its place
         Assert.Contains("Strike requires level 15", stage.Read(confirm));
     }
@@ -44,7 +44,7 @@ public sealed class CharacterTests : IDisposable
     public void ASkillGoesToTheBarByTwoClicksButNoPassiveDoes()
     {
         var stage = Fighter(level: 10, points: 0, ("strike", 1), ("heavy_armor_mastery", 1));
-        stage.Push("SkillBar", new SkillBarDto(new string?[GameConstants.SkillBarSlots]));
+        stage.Push(Pushes.SkillBar, new SkillBarDto(new string?[GameConstants.SkillBarSlots]));
         stage.Open("Skills");
         stage.Click("To bar", stage.Row("Strike"));
         stage.Click(stage.Ui.Hud.SkillBar.Squares[3].Button);
@@ -58,7 +58,7 @@ public sealed class CharacterTests : IDisposable
     public void StatSwapsArePaidTogetherAndOnlyWhenAffordable()
     {
         var stage = Fighter(level: 45, points: 0);
-        stage.Push("Gold", new GoldUpdate(1, 0));
+        stage.Push(Pushes.Gold, new GoldUpdate(1, 0));
         stage.Open("Skills");
         stage.Click("Stats");
         var swaps = SkillCatalog.StatSwapsFor(BaseClass.Fighter, null).ToArray();
@@ -70,7 +70,7 @@ public sealed class CharacterTests : IDisposable
         Assert.Empty(stage.Link.Calls);
         Assert.Contains(stage.Log, line => line.StartsWith("That costs"));
 
-        stage.Push("Gold", new GoldUpdate(long.MaxValue / 2, 0));
+        stage.Push(Pushes.Gold, new GoldUpdate(long.MaxValue / 2, 0));
         stage.Click("-", stage.Row(first));
         stage.Click("Confirm", stage.Row("Confirm 1 rung "));
         Assert.Equal([$"BuyStatSwaps[[{{\"skillId\":\"{swaps[0]}\",\"rungs\":1}}]]"], stage.Link.Written);
@@ -83,8 +83,8 @@ public sealed class CharacterTests : IDisposable
     {
         var stage = Fighter(level: 10, points: 0);
         var stats = (StatsUpdate)Samples.Make(typeof(StatsUpdate), 1)!;
-        stage.Push("Stats", stats with { AttackSpeedMult = 0.5f });
-        stage.Push("PvpState", new PvpState(false, false, Karma: 1200));
+        stage.Push(Pushes.Stats, stats with { AttackSpeedMult = 0.5f });
+        stage.Push(Pushes.PvpState, new PvpState(false, false, Karma: 1200));
         var sheet = stage.Open("Stats");
         Assert.Contains("666 / 1,500", stage.Read(sheet));
         Assert.Contains("1,200", stage.Read(sheet));
@@ -102,16 +102,16 @@ public sealed class CharacterTests : IDisposable
     {
         var stage = Fighter(level: 10, points: 0);
         var wolf = new TargetDetails(TestClient.Id(5), "Wolf", 7, true, 1, 2, 0, 0, 1, 1, 1, 1, 1, 1, 0, 0, 0, null, null);
-        stage.Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), TestClient.Entity(5, "Wolf"), TestClient.Entity(6, "Fox")]));
+        stage.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), TestClient.Entity(5, "Wolf"), TestClient.Entity(6, "Fox")]));
         stage.Boot.Target.TargetId = wolf.Id;
         stage.Frame();
         stage.Link.Calls.Clear();
         stage.Click("Info");
-        stage.Push("TargetDetails", wolf);
+        stage.Push(Pushes.TargetDetails, wolf);
         var window = stage.Ui.Find("TargetDetails")!;
         stage.Click("Drops", window);
         Assert.Contains("Loading drop table…", stage.Read(window));
-        stage.Push("TargetDetails", wolf with { Drops = ["<b>Pelt  5%"] });
+        stage.Push(Pushes.TargetDetails, wolf with { Drops = ["<b>Pelt  5%"] });
         stage.Click("Stats", window);
         stage.Click("Drops", window);
         Assert.Equal([$"InspectTarget[\"{wolf.Id}\",false]", $"InspectTarget[\"{wolf.Id}\",true]"], stage.Link.Written);
@@ -140,7 +140,7 @@ public sealed class CharacterTests : IDisposable
     public void HuntSettingsAreSentAsTheControlsShowThem()
     {
         var stage = Fighter(level: 10, points: 0);
-        stage.Push("AutoConfig", new AutoHuntConfigDto(false, 60, 40, true, [], [], FarmRange: 5000, HealPotions: [new("potion_minor", true, 99)]));
+        stage.Push(Pushes.AutoConfig, new AutoHuntConfigDto(false, 60, 40, true, [], [], FarmRange: 5000, HealPotions: [new("potion_minor", true, 99)]));
         var farm = stage.Open("AutoFarm");
         Assert.Contains("search range   2000", stage.Read(farm));
         stage.Click("ON", farm);
@@ -163,8 +163,8 @@ public sealed class CharacterTests : IDisposable
     public void OpenWindowsCostNothingWhileNothingChanges()
     {
         var stage = Fighter(level: 10, points: 100, ("strike", 1));
-        stage.Push("Stats", Samples.Make(typeof(StatsUpdate), 1)!);
-        stage.Push("Party", new PartyUpdate([new(TestClient.Self, "Mira", 10, "Fighter", 5, 10, 5, 10, true)]));
+        stage.Push(Pushes.Stats, (StatsUpdate)Samples.Make(typeof(StatsUpdate), 1)!);
+        stage.Push(Pushes.Party, new PartyUpdate([new(TestClient.Self, "Mira", 10, "Fighter", 5, 10, 5, 10, true)]));
         foreach (var window in new[] { "Skills", "Stats", "Quests", "Rank", "PartyOptions", "AutoFarm", "AutoPotions", "TargetDetails" })
             stage.Open(window);
         stage.Driver.Wait(1);
@@ -178,9 +178,9 @@ public sealed class CharacterTests : IDisposable
     {
         var stage = new WindowStage();
         stages.Add(stage);
-        stage.Push("Subclasses", new SubclassListDto([new(0, Race.Human, BaseClass.Fighter, 0, 0, level, true)], 0, 0));
-        stage.Push("Learned", new LearnedSkills([.. skills.Select(skill => new SkillRef(skill.Id, skill.Level))], points));
-        stage.Push("Progress", new ProgressUpdate(level, 0, 100, false, points));
+        stage.Push(Pushes.Subclasses, new SubclassListDto([new(0, Race.Human, BaseClass.Fighter, 0, 0, level, true)], 0, 0));
+        stage.Push(Pushes.Learned, new LearnedSkills([.. skills.Select(skill => new SkillRef(skill.Id, skill.Level))], points));
+        stage.Push(Pushes.Progress, new ProgressUpdate(level, 0, 100, false, points));
         stage.Link.Calls.Clear();
         return stage;
     }

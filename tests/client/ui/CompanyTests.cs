@@ -40,7 +40,7 @@ public sealed class CompanyTests : IDisposable
     public void AQuestIsTakenFromItsPageAndGivenUpOnlyAfterAQuestion()
     {
         Stage.Boot.Movement.TalkToNpc(TestClient.Id(8));
-        Stage.Push("Dialog", new NpcDialog("Radd", "", [new("new", "New work", "Bring <i>pelts", "", 0, 1, 0, 0, false, false)], [], [], []));
+        Stage.Push(Pushes.Dialog, new NpcDialog("Radd", "", [new("new", "New work", "Bring <i>pelts", "", 0, 1, 0, 0, false, false)], [], [], []));
         Stage.Link.Calls.Clear();
         Stage.Ui.ShowQuestDetail("unknown");
         Assert.False(Stage.Ui.Find("QuestDetail")!.Visible);
@@ -62,14 +62,14 @@ public sealed class CompanyTests : IDisposable
     [Fact]
     public void ThePartyIsLedFromItsPlates()
     {
-        Stage.Push("PartyInvite", new PartyInviteDto(TestClient.Id(2), "<b>Rowan", LootMode.RoundRobin));
+        Stage.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "<b>Rowan", LootMode.RoundRobin));
         Stage.Driver.Wait(0.5);   // what has just come up cannot be hit by mistake
         Stage.Click("Join");
         Assert.Equal(["PartyRespond[true]"], Stage.Link.Written);
         Stage.Link.Calls.Clear();
 
         var (mira, rowan) = (Member(1, "Mira", leads: false), Member(2, "Rowan", leads: true));
-        Stage.Push("Party", new PartyUpdate([mira, rowan]));
+        Stage.Push(Pushes.Party, new PartyUpdate([mira, rowan]));
         Stage.Click(Plate(1));
         Assert.Equal(rowan.Id, Stage.Boot.Target.TargetId);
         Stage.Hold(Plate(1));
@@ -78,14 +78,14 @@ public sealed class CompanyTests : IDisposable
         Assert.Contains("Leave party", Stage.Read(Menu));
         Stage.Driver.Press(Key.Escape);
 
-        Stage.Push("Party", new PartyUpdate([mira with { IsLeader = true }, rowan with { IsLeader = false }], LootMode.Random));
+        Stage.Push(Pushes.Party, new PartyUpdate([mira with { IsLeader = true }, rowan with { IsLeader = false }], LootMode.Random));
         Stage.Hold(Plate(1));
         Stage.Link.Calls.Clear();
         Stage.Click("Kick", Menu);
         Stage.Click("Party 2");
         Stage.Click("propose leader only");
         Assert.Equal([$"PartyKick[\"{rowan.Id}\"]", "PartySetLootMode[3]"], Stage.Link.Written);
-        Stage.Push("Party", new PartyUpdate([]));
+        Stage.Push(Pushes.Party, new PartyUpdate([]));
         Assert.Equal((false, false), (Stage.Ui.World.Find("Party")!.Visible, Stage.Ui.Find("PartyOptions")!.Visible));
     }
 
@@ -93,7 +93,7 @@ public sealed class CompanyTests : IDisposable
     public void EffectsOfMembersAreExplainedWhenAsked()
     {
         BuffDto[] effects = [new("Might", "", 60, false, "might"), new("Poison", "", 5, true, "poison"), .. Enumerable.Range(0, 5).Select(i => new BuffDto($"Aid {i}", "", 60, false, $"aid{i}"))];
-        Stage.Push("Party", new PartyUpdate([Member(1, "Mira", leads: true), Member(2, "Rowan", leads: false) with { Effects = effects }]));
+        Stage.Push(Pushes.Party, new PartyUpdate([Member(1, "Mira", leads: true), Member(2, "Rowan", leads: false) with { Effects = effects }]));
         var squares = Plate(1).Parent!.Children.OfType<BuffSquare>().Where(square => square.Visible).ToArray();
         Assert.Equal((7, "Poison"), (squares.Length, squares[0].Buff!.Name));
         Stage.Driver.MoveTo(squares[0]);
@@ -110,7 +110,7 @@ public sealed class CompanyTests : IDisposable
 
     private Element Plate(int index) => Stage.Ui.World.Find("Party")!.Find("Rows")!.Children[index].Find("Plate")!;
 
-    private void Tell(params QuestEntry[] entries) => Stage.Push("QuestLog", new QuestLog([], [], entries));
+    private void Tell(params QuestEntry[] entries) => Stage.Push(Pushes.QuestLog, new QuestLog([], [], entries));
 
     private static PartyMemberDto Member(int id, string name, bool leads) => new(TestClient.Id(id), name, 10, "Fighter", 5, 10, 5, 10, leads);
 }

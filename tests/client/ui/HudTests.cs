@@ -35,26 +35,26 @@ public sealed class HudTests : IDisposable
     public void TheOwnPanelFollowsTheServer()
     {
         Assert.Contains("Mira", Texts("SelfPanel"));
-        Push("Progress", new ProgressUpdate(7, 1234, 5000, false));
-        Push("Favor", new FavorUpdate(2500, 2, 1, 1, 1, 1, BlessingPercent: 40, BlessingActive: true, BlessingSecondsLeft: 10));
+        Push(Pushes.Progress, new ProgressUpdate(7, 1234, 5000, false));
+        Push(Pushes.Favor, new FavorUpdate(2500, 2, 1, 1, 1, 1, BlessingPercent: 40, BlessingActive: true, BlessingSecondsLeft: 10));
         Assert.Equal(["Lv 7     1,234 / 5,000   24.7%"], Texts("ExpStrip"));
         Assert.Contains("2,500  L2  +100%", Texts("SelfPanel"));
         Assert.Contains("Blessing 0:10", Texts("SelfPanel"));
         Wait(11);   // nobody tells that it has run out
         Assert.Contains("Blessing 40%", Texts("SelfPanel"));
-        Push("Progress", new ProgressUpdate(85, 0, 0, false));
+        Push(Pushes.Progress, new ProgressUpdate(85, 0, 0, false));
         Assert.Equal(["Lv 85     MAX LEVEL"], Texts("ExpStrip"));
-        Push("Snapshot", new WorldSnapshot([]));
+        Push(Pushes.Snapshot, new WorldSnapshot([]));
         Assert.Equal(["waiting ..."], Texts("SelfPanel"));
     }
 
     [Fact]
     public void TheSwitchesShowWhatTheServerSays()
     {
-        Push("AutoHunt", new AutoHuntStatus(true, 0, [], IdleSecondsLeft: 241));
-        Push("PvpState", new PvpState(true, false));
+        Push(Pushes.AutoHunt, new AutoHuntStatus(true, 0, [], IdleSecondsLeft: 241));
+        Push(Pushes.PvpState, new PvpState(true, false));
         Assert.Equal(["PvP: ON", "Auto 4m"], Texts("ActionBar")[..2]);
-        Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }]));
+        Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }]));
         Driver.Click(Button("Respawn"));
         Assert.Equal(["Respawn"], Calls());
     }
@@ -65,14 +65,14 @@ public sealed class HudTests : IDisposable
         var mob = TestClient.Entity(2, "<size=200%>Pup") with { Aggressive = true, Title = "<b>Gnawer", SocialClan = "<b>wolves" };
         Put(mob);
         Client.Boot.Target.TargetId = mob.Id;
-        Push("TargetBuffs", new TargetBuffUpdate(mob.Id, [new("Armor Break", "", 5, true, Stacks: 2), new("Might", "", 5, false), new("Poison", "", 5, true)]));
+        Push(Pushes.TargetBuffs, new TargetBuffUpdate(mob.Id, [new("Armor Break", "", 5, true, Stacks: 2), new("Might", "", 5, false), new("Poison", "", 5, true)]));
         var texts = Texts("TargetPanel");
         Assert.Contains(Markup.Literal("<size=200%>Pup"), texts);
         Assert.Contains("ABx2  Pois", texts);
         Assert.Contains($"Mob: 1, <color=#F2D473>{Markup.Literal("<b>Gnawer")}</color>, Aggressive, Social ({Markup.Literal("<b>wolves")})", texts);
 
         // Out of sight only the party knows of somebody, and nothing of the old target stays.
-        Push("Party", new PartyUpdate([new(TestClient.Id(9), "Rowan", 31, "Warden", 10, 20, 0, 0, false)]));
+        Push(Pushes.Party, new PartyUpdate([new(TestClient.Id(9), "Rowan", 31, "Warden", 10, 20, 0, 0, false)]));
         Client.Boot.Target.TargetId = TestClient.Id(9);
         Frame();
         Assert.Equal(["Rowan", "X", "10 / 20", "Warden: 31   (out of sight)"], Texts("TargetPanel"));
@@ -85,14 +85,14 @@ public sealed class HudTests : IDisposable
     public void SquaresFireMoveAndAskBeforeTheyDoNothing()
     {
         FillBar("action:sit_stand", "item:potion_minor", "strike");
-        Push("Inventory", new InventoryUpdate([new(TestClient.Id(50), "potion_minor", false, 0, 120, null)]));
+        Push(Pushes.Inventory, new InventoryUpdate([new(TestClient.Id(50), "potion_minor", false, 0, 120, null)]));
         Assert.Contains("99+", Texts(Square(1)));
         Driver.Click(Square(1));
         Driver.Press(Key.Alpha3);
         Driver.Press(Key.Alpha3, shift: true);   // of a bar that is not shown
         Assert.Equal(["UsePotion", "UseSkill"], Calls());
 
-        Push("Inventory", new InventoryUpdate([]));
+        Push(Pushes.Inventory, new InventoryUpdate([]));
         Driver.Click(Square(1));
         Assert.Empty(Calls());
 
@@ -111,7 +111,7 @@ public sealed class HudTests : IDisposable
     public void ASecondTapBreaksTheCastOffButNotByASlip()
     {
         FillBar("strike");
-        Push("Cast", new CastInfo("Strike", 5, "strike"));
+        Push(Pushes.Cast, new CastInfo("Strike", 5, "strike"));
         Driver.Click(Square(0));
         Assert.Empty(Calls());
         Wait(0.4);
@@ -193,7 +193,7 @@ public sealed class HudTests : IDisposable
         var rows = Windows.Find("Console")!.FindInChildren<ScrollView>()!.Content;
         for (var i = 0; i < 400; i++)
             Client.Boot.Log.Chat($"line {i}", Color.White, ClientLog.Tab.Local);
-        Push("Chat", new ChatMessage("Eve", "<size=300%>hello", ChatChannel.World));
+        Push(Pushes.Chat, new ChatMessage("Eve", "<size=300%>hello", ChatChannel.World));
         Assert.Equal(300, rows.Children.Count);
         var last = (Label)rows.Children[^1];
         Assert.EndsWith("[W] Eve: <size=300%>hello", last.Text);
@@ -240,7 +240,7 @@ public sealed class HudTests : IDisposable
         Node(2).Position = new(3, 0, 0);
         Node(3).Position = new(0, 0, 11);
         Node(4).Position = new(0, 0, -60);
-        Push("MobCast", new MobCastInfo(TestClient.Id(2), "Howl", 5));
+        Push(Pushes.MobCast, new MobCastInfo(TestClient.Id(2), "Howl", 5));
         Assert.Equal(["Howl", "Mira", "Near"], Plates());
         Client.Boot.Target.TargetId = TestClient.Id(3);
         Frame();
@@ -264,7 +264,7 @@ public sealed class HudTests : IDisposable
     public void BlowsRiseFromWhomTheyHit(CombatOutcome outcome, int damage, string? skill, string? shown)
     {
         Client.Scene.Add("Eye").Add(new Camera()).Node.Position = new(0, 0, -10);
-        Push("Combat", new CombatEvent(TestClient.Self, "Mira", TestClient.Self, "Mira", damage, outcome, skill));
+        Push(Pushes.Combat, new CombatEvent(TestClient.Self, "Mira", TestClient.Self, "Mira", damage, outcome, skill));
         Assert.Equal(shown, Texts("Numbers").FirstOrDefault());
         Wait(1.2);
         Assert.Empty(Texts("Numbers"));
@@ -284,7 +284,7 @@ public sealed class HudTests : IDisposable
     public void EffectsFoldAndAreDismissedUnlessHostile()
     {
         BuffDto[] buffs = [new("Slow", "", 5, true, "slow"), .. Enumerable.Range(0, 8).Select(i => new BuffDto($"Buff {i}", "", 500, false, $"b{i}", Counts: true))];
-        Push("Buffs", new BuffUpdate(buffs));
+        Push(Pushes.Buffs, new BuffUpdate(buffs));
         Assert.Equal(9, Squares().Count);
         Driver.Click(Button("8/20"));
         Assert.Equal(7, Squares().Count);
@@ -318,7 +318,7 @@ public sealed class HudTests : IDisposable
     {
         Windows.ApplyUiScale(scale);
         if (staff)
-            Push("SelfState", new SelfStateDto(AccountRole.Admin, false, null, null, null));
+            Push(Pushes.SelfState, new SelfStateDto(AccountRole.Admin, false, null, null, null));
         Driver.Click(Button("Menu"));
         Assert.Equal(width, Windows.Hud.Menu.Width);
         Assert.True(Windows.Hud.Menu.Height < 800 / scale - 60);
@@ -329,7 +329,7 @@ public sealed class HudTests : IDisposable
     {
         Windows.ApplyUiScale(1.6f);
         FillBar("strike");
-        Push("Buffs", new BuffUpdate([.. Enumerable.Range(0, 40).Select(i => new BuffDto($"Buff {i}", new string('a', 300), 500, false, $"b{i}", Counts: true))]));
+        Push(Pushes.Buffs, new BuffUpdate([.. Enumerable.Range(0, 40).Select(i => new BuffDto($"Buff {i}", new string('a', 300), 500, false, $"b{i}", Counts: true))]));
         var squares = Windows.World.Find("BuffBar")!.Children.OfType<BuffSquare>().ToList();
         AssertOnScreen(squares[^1], above: 100);
         Windows.Hud.BuffPopup.Show(squares[0]);
@@ -350,7 +350,7 @@ public sealed class HudTests : IDisposable
     public void NothingIsAllocatedWhileNothingChanges()
     {
         FillBar("action:basic_attack", "item:potion_minor", "strike");
-        Push("Buffs", new BuffUpdate([new("Might", "", 500, false, "might")]));
+        Push(Pushes.Buffs, new BuffUpdate([new("Might", "", 500, false, "might")]));
         Wait(1);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++)
@@ -369,12 +369,12 @@ public sealed class HudTests : IDisposable
         var wolf = TestClient.Entity(2, "Wolf");
         Put(wolf);
         Client.Boot.Target.TargetId = wolf.Id;
-        Push("TargetBuffs", new TargetBuffUpdate(wolf.Id, [new("Poison", "", 5, true)]));
-        Push("Buffs", new BuffUpdate([.. Enumerable.Range(0, 20).Select(i => new BuffDto($"Buff {i}", "", 60, false, $"key{i}"))]));
-        Push("Party", new PartyUpdate([.. Enumerable.Range(1, 5).Select(i => new PartyMemberDto(TestClient.Id(i), $"Member {i}", 20, "Knight", 5, 10, 5, 10, i == 1))]));
-        Push("Cast", new CastInfo("Strike", 500, "strike"));
+        Push(Pushes.TargetBuffs, new TargetBuffUpdate(wolf.Id, [new("Poison", "", 5, true)]));
+        Push(Pushes.Buffs, new BuffUpdate([.. Enumerable.Range(0, 20).Select(i => new BuffDto($"Buff {i}", "", 60, false, $"key{i}"))]));
+        Push(Pushes.Party, new PartyUpdate([.. Enumerable.Range(1, 5).Select(i => new PartyMemberDto(TestClient.Id(i), $"Member {i}", 20, "Knight", 5, 10, 5, 10, i == 1))]));
+        Push(Pushes.Cast, new CastInfo("Strike", 500, "strike"));
         var quest = new QuestEntry("q", "A Quest with a Name", "", QuestAvailability.Active, "Slay 5 wolves in the hills", "", "", 1, 0, false, false, false, 0, [], [], "", Tracked: true);
-        Push("QuestLog", new QuestLog([], [], [quest, quest with { Id = "r" }, quest with { Id = "s" }]));
+        Push(Pushes.QuestLog, new QuestLog([], [], [quest, quest with { Id = "r" }, quest with { Id = "s" }]));
         Driver.Ui.Resize(width, height);
         var faults = new List<string>();
         foreach (var (size, shape) in from size in (float[])[0.6f, 0.8f, 1, 1.2f, 1.4f, 1.6f] from shape in (int[])[0, 1, 2] select (size, shape))
@@ -410,13 +410,14 @@ public sealed class HudTests : IDisposable
         return new(from.X, from.Y, to.X - from.X, to.Y - from.Y);
     }
 
-    private void FillBar(params string?[] tokens) => Push("SkillBar", new SkillBarDto([.. tokens, .. new string?[GameConstants.SkillBarSlots - tokens.Length]]));
+    private void FillBar(params string?[] tokens) => Push(Pushes.SkillBar, new SkillBarDto([.. tokens, .. new string?[GameConstants.SkillBarSlots - tokens.Length]]));
 
-    private void Put(params EntityDto[] others) => Push("Snapshot", new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), .. others]));
+    private void Put(params EntityDto[] others) => Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), .. others]));
 
-    private void Push(string name, object message)
+    private void Push<T>(Push<T> push, T message)
+        where T : class
     {
-        Client.Link.Push(name, message);
+        Client.Link.Push(push, message);
         Frame();
         Client.Link.Calls.Clear();
     }

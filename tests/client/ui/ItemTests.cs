@@ -46,7 +46,7 @@ public sealed class ItemTests : IDisposable
         var details = stage.Ui.Find("ItemDetails")!;
         Assert.Contains(def.Name, stage.Read(details));
         Assert.Throws<InvalidOperationException>(() => stage.Button("Compare", details));
-        stage.Push("Inventory", new InventoryUpdate([jewel, worn]));
+        stage.Push(Pushes.Inventory, new InventoryUpdate([jewel, worn]));
         stage.Click("Compare", details);
         stage.Button("Hide", details);
     }
@@ -56,7 +56,7 @@ public sealed class ItemTests : IDisposable
     {
         var (blade, helmet) = (Item(1, "sword1h_t20"), Item(2, "helm_t20"));
         var stage = Holding(blade, helmet);
-        stage.Push("Inventory", new InventoryUpdate([blade, helmet], [helmet.InstanceId.ToString()]));
+        stage.Push(Pushes.Inventory, new InventoryUpdate([blade, helmet], [helmet.InstanceId.ToString()]));
         var bag = stage.Open("Bag");
         stage.Driver.Click(Cell(stage, blade));
         stage.Driver.Click(Cell(stage, blade));
@@ -74,7 +74,7 @@ public sealed class ItemTests : IDisposable
     public void BuyingAsksHowManyAndTheTalkEndsWithItsLastWindow()
     {
         var stage = Holding();
-        stage.Push("Gold", new GoldUpdate(100));
+        stage.Push(Pushes.Gold, new GoldUpdate(100));
         Meet(stage, new ShopItemDto("potion_minor", "Small Potion", 30), new ShopItemDto("no_such_thing", "?", 1));
         stage.Click("Buy", stage.Row("Buy — browse"));
         var vendor = stage.Ui.Find("Vendor")!;
@@ -98,7 +98,7 @@ public sealed class ItemTests : IDisposable
     {
         var (worn, locked, potions) = (Item(1, "sword1h_t20") with { Equipped = true }, Item(2, "helm_t20"), Item(3, "potion_minor", 50));
         var stage = Holding();
-        stage.Push("Inventory", new InventoryUpdate([worn, locked, potions], [locked.InstanceId.ToString()]));
+        stage.Push(Pushes.Inventory, new InventoryUpdate([worn, locked, potions], [locked.InstanceId.ToString()]));
         Meet(stage, new ShopItemDto("potion_minor", "Small Potion", 30));
         stage.Click("Sell", stage.Row("Sell — "));
         stage.Click("QSell: off");
@@ -156,7 +156,7 @@ public sealed class ItemTests : IDisposable
     {
         var recipe = RecipeCatalog.Get("craft_sword1h_t76")!;
         var stage = Holding([.. recipe.Inputs.Select((input, i) => Item(i, input.ItemId, 5000)), Item(50, ItemCatalog.RecipeBookId(recipe.Id, 40))]);
-        stage.Push("Gold", new GoldUpdate(100_000_000));
+        stage.Push(Pushes.Gold, new GoldUpdate(100_000_000));
         Tell(atAnvil: false);
         stage.Ui.Find<CraftingWindow>()!.Open(CraftingWindow.Everywhere);
         stage.Frame();
@@ -169,7 +169,7 @@ public sealed class ItemTests : IDisposable
         stage.Click("Craft", stage.Ui.Main.Find("Confirm"));
         Assert.Equal($"Craft[\"{recipe.Id}\",true,40,1]", stage.Link.Written.Last());
 
-        void Tell(bool atAnvil) => stage.Push("Crafting", new CraftingUpdate(true, [recipe.Id + ":40"], 0, [0, 10, 0, 0, 0, 0], Slots: 10, AtAnvil: atAnvil));
+        void Tell(bool atAnvil) => stage.Push(Pushes.Crafting, new CraftingUpdate(true, [recipe.Id + ":40"], 0, [0, 10, 0, 0, 0, 0], Slots: 10, AtAnvil: atAnvil));
     }
 
     private static InventoryItemDto Item(int number, string id, int quantity = 1) => new(TestClient.Id(100 + number), id, false, 0, quantity, null);
@@ -182,13 +182,13 @@ public sealed class ItemTests : IDisposable
         return stage;
     }
 
-    private static void Hold(WindowStage stage, params InventoryItemDto[] items) => stage.Push("Inventory", new InventoryUpdate(items));
+    private static void Hold(WindowStage stage, params InventoryItemDto[] items) => stage.Push(Pushes.Inventory, new InventoryUpdate(items));
 
     private static void Meet(WindowStage stage, params ShopItemDto[] wares)
     {
         stage.Boot.Movement.TalkToNpc(Merchant);
         stage.Link.Calls.Clear();
-        stage.Push("Dialog", new NpcDialog("Miren", "Vendor", [], [], [], [], new("Apothecary", wares)));
+        stage.Push(Pushes.Dialog, new NpcDialog("Miren", "Vendor", [], [], [], [], new("Apothecary", wares)));
     }
 
     private static BagCell Cell(WindowStage stage, InventoryItemDto item) => Within<BagCell>(stage.Ui.Find("Bag")!).Single(cell => cell.Id == item.InstanceId);

@@ -92,7 +92,7 @@ public sealed class MapTests : IDisposable
         driver.Wait(1);
         Assert.True(Vector2.Distance(middle, UiDriver.CenterOf(arrow)) < 1);
 
-        client.Link.Push("Party", new PartyUpdate([Member(1, "Mira"), Member(2, "Rowan"), Member(3, "Bryn")]));
+        client.Link.Push(Pushes.Party, new PartyUpdate([Member(1, "Mira"), Member(2, "Rowan"), Member(3, "Bryn")]));
         Put(TestClient.Entity(2, "Rowan", EntityKind.Player, x: 27000, y: 24000));
         Put(TestClient.Entity(3, "Bryn", EntityKind.Player, x: -9000, y: -9000));
         client.Frame();

@@ -17,7 +17,7 @@ public sealed class QuestionTests : IDisposable
     [Fact]
     public void NoHotkeyActsBehindAQuestionOrAQuantity()
     {
-        Stage.Push("SkillBar", new SkillBarDto(["strike", .. new string?[GameConstants.SkillBarSlots - 1]]));
+        Stage.Push(Pushes.SkillBar, new SkillBarDto(["strike", .. new string?[GameConstants.SkillBarSlots - 1]]));
         Stage.Ui.Ask("Sure?", "Yes", () => Assert.Fail("Enter is no answer."));
         Press(Key.Alpha1, Key.B, Key.Return);
         Assert.Equal((0, false, true), (Stage.Link.Calls.Count, Stage.Ui.Find("Bag")!.Visible, Question.Visible));
@@ -39,7 +39,7 @@ public sealed class QuestionTests : IDisposable
     [Fact]
     public void OnlyTheLeftButtonUsesTheSkillBar()
     {
-        Stage.Push("SkillBar", new SkillBarDto(["strike", .. new string?[GameConstants.SkillBarSlots - 1]]));
+        Stage.Push(Pushes.SkillBar, new SkillBarDto(["strike", .. new string?[GameConstants.SkillBarSlots - 1]]));
         var square = Stage.Ui.Hud.SkillBar.Squares[0];
         Stage.Driver.Click(square, button: 1);
         Stage.Driver.Click(square, button: 2);
@@ -54,7 +54,7 @@ public sealed class QuestionTests : IDisposable
         var deleted = false;
         Stage.Ui.Ask("Delete?", "Delete", () => deleted = true);
         Stage.Ui.OnTradeRequest(new(TestClient.Id(2), "Rowan"));
-        Stage.Push("PartyInvite", new PartyInviteDto(TestClient.Id(2), "Rowan", LootMode.Random));
+        Stage.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Rowan", LootMode.Random));
         Stage.Driver.Wait(1);
         Stage.Click("Delete", Question);
         Assert.True(deleted);
@@ -116,7 +116,7 @@ public sealed class QuestionTests : IDisposable
         Stage.Click("Buy", Stage.Row("Buy — browse"));
         Stage.Click(Stage.Ui.Find("Vendor")!.FindInChildren<ItemRow>()!);
         var (shop, details, dialog) = (Stage.Ui.Find("Vendor")!, Stage.Ui.Find("ItemDetails")!, Stage.Ui.Find("Dialog")!);
-        Stage.Push("Dialog", Shop("Miren"));
+        Stage.Push(Pushes.Dialog, Shop("Miren"));
         Assert.Equal((true, true), (shop.Visible, details.Visible));
         Assert.NotSame(dialog, dialog.Parent!.Children[^1]);   // what the same one says anew stays behind
 
@@ -164,12 +164,12 @@ public sealed class QuestionTests : IDisposable
         }
     }
 
-    private void Hold(int quantity) => Stage.Push("Inventory", new InventoryUpdate([new(Stack, "potion_minor", false, 0, quantity, null)]));
+    private void Hold(int quantity) => Stage.Push(Pushes.Inventory, new InventoryUpdate([new(Stack, "potion_minor", false, 0, quantity, null)]));
 
     private void Talk(int npc, string name)
     {
         Stage.Boot.Movement.TalkToNpc(TestClient.Id(npc));
-        Stage.Push("Dialog", Shop(name));
+        Stage.Push(Pushes.Dialog, Shop(name));
     }
 
     private static NpcDialog Shop(string name) => new(name, "Vendor", [], [], [], [], new("Apothecary", [new("potion_minor", "Small Potion", 30)]));

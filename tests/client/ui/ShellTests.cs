@@ -24,12 +24,12 @@ public sealed class ShellTests : IDisposable
         second.Visible = true;
         first.Visible = false;   // hidden by its own code: the next press passes it
 
-        Client.Link.Push("Cast", new CastInfo("Ember Bolt", 5, "ember_bolt"));
+        Client.Link.Push(Pushes.Cast, new CastInfo("Ember Bolt", 5, "ember_bolt"));
         Client.Frame();
         Assert.True(Client.Boot.Casts.IsCasting);
         Press(Key.Escape);
         Assert.True(second.Visible);
-        Client.Link.Push("Cast", new CastInfo("", 0, ""));
+        Client.Link.Push(Pushes.Cast, new CastInfo("", 0, ""));
         Client.Frame();
         Press(Key.Escape);
         Assert.Equal((false, true), (second.Visible, chat.Visible));

@@ -33,7 +33,7 @@ public sealed class StaffTests : IDisposable
     {
         foreach (var (role, finds) in new[] { (AccountRole.Player, false), (AccountRole.Moderator, false), (AccountRole.Admin, true) })
         {
-            Push("SelfState", new SelfStateDto(role, GodMode: false, null, null, null));
+            Push(Pushes.SelfState, new SelfStateDto(role, GodMode: false, null, null, null));
             Made.Ui.OpenWindow(Made.Ui.Hud.Menu);
             Frame();
             Assert.Equal(finds, Buttons(Made.Ui.Hud.Menu).Any(button => TextOf(button) == "Admin"));
@@ -86,7 +86,7 @@ public sealed class StaffTests : IDisposable
         var third = ThirdClassCatalog.ForParent(knight.Id).First();
         Open("Class");
         Assert.Contains("Take a 3rd class first — a 4th class ascends one.", Texts);
-        Push("Subclasses", new SubclassListDto([new(0, Race.Elf, BaseClass.Fighter, knight.Id, third.Id, 76, Active: true), new(1, Race.Human, BaseClass.Mage, 0, 0, 40, Active: false)]));
+        Push(Pushes.Subclasses, new SubclassListDto([new(0, Race.Elf, BaseClass.Fighter, knight.Id, third.Id, 76, Active: true), new(1, Race.Human, BaseClass.Mage, 0, 0, 40, Active: false)]));
         Assert.Contains($"     -> {third.Name}   <- current", Texts);
         Assert.DoesNotContain(Texts, text => text.Contains("Demon", StringComparison.Ordinal));
         Press("Switch to #1 Human Mage Lv40", "Ascend -> " + FourthClassCatalog.ForParent(third.Id)!.Name);
@@ -94,7 +94,7 @@ public sealed class StaffTests : IDisposable
 
         Press("Change look >", "Female", "Buns", "Deep");
         Assert.Equal("""AdminCommand["look","1 1 0 4"]""", Calls()[^1]);
-        Push("Subclasses", new SubclassListDto([]));
+        Push(Pushes.Subclasses, new SubclassListDto([]));
         Assert.Contains("[Buns]", Texts);
     }
 
@@ -106,12 +106,12 @@ public sealed class StaffTests : IDisposable
         Press("Apply");   // nothing has arrived that could be changed
         Assert.Empty(Calls());
         var config = new DebugConfigDto(2, 1, 1, 1, 100, 1.03456f, 1, 50, 1, 0, 0, 300, MobRegenPctIdle: 0.0512f);
-        Push("DebugConfig", config);
+        Push(Pushes.DebugConfig, config);
         var fields = Find(Panel, element => element is TextField).Cast<TextField>().ToArray();
         Assert.Equal(["2", "1.035", "0.0512"], new[] { 0, 5, 17 }.Select(row => fields[row].Text));
 
         fields[0].Text = " 1.5e1 ";
-        Push("Subclasses", new SubclassListDto([]));   // takes nothing away that was typed
+        Push(Pushes.Subclasses, new SubclassListDto([]));   // takes nothing away that was typed
         foreach (var (row, label, wrong) in new[] { (1, "SP rate x", "1,5"), (4, "Karma base", "2.5"), (1, "SP rate x", ""), (1, "SP rate x", "Infinity") })
         {
             var right = fields[row].Text;
@@ -141,7 +141,7 @@ public sealed class StaffTests : IDisposable
         Press("Remove", Made.Ui.Main);
         Assert.Equal([$"""AdminRemoveItem["Tom","{TestClient.Id(71)}"]"""], Calls());
 
-        Push("Inventory", new InventoryUpdate(items));
+        Push(Pushes.Inventory, new InventoryUpdate(items));
         Made.Ui.ShowAdminBag(new("Tom", 0, null), give: true);
         Frame();
         PressRow("Iron");
@@ -191,9 +191,10 @@ public sealed class StaffTests : IDisposable
             button.Press();
     }
 
-    private void Push(string name, object message)
+    private void Push<T>(Push<T> push, T message)
+        where T : class
     {
-        Made.Client.Link.Push(name, message);
+        Made.Client.Link.Push(push, message);
         Made.Client.Frame();
         Frame();
         Made.Client.Link.Calls.Clear();

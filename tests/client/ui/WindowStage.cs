@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client.Tests;
 
@@ -28,9 +29,10 @@ internal sealed class WindowStage : IDisposable
     public FakeLink Link => client.Link;
     public IEnumerable<string> Log => client.LogTexts;
 
-    public void Push(string name, object message)
+    public void Push<T>(Push<T> push, T message)
+        where T : class
     {
-        client.Link.Push(name, message);
+        client.Link.Push(push, message);
         Frame();
     }
 
