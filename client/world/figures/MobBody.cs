@@ -7,12 +7,16 @@ internal static class MobBody
     public static readonly (string Word, string Body)[] All =
     [
         ("Goblin", "goblin"),
+        ("Orc Overlord", "orcchief"),
+        ("Orc Commander", "orcchief"),
+        ("Orc Captain", "orcchief"),
         ("Orc", "orc"),
         ("Brute", "brute"),
         ("Werewolf", "werewolf"),
         ("Lizardman", "lizardman"),
         ("Ratman", "ratman"),
         ("Wildhorn", "wildhorn"),
+        ("Redhorn General", "redhornchief"),
         ("Redhorn", "redhorn"),
         ("Harpy", "harpy"),
         ("Medusa", "medusa"),

@@ -22,6 +22,9 @@ internal sealed record Part(string Name, string Material, Mesh Mesh, string Set 
     /// <summary>The joints that may move this part, when it hangs loose (skirts, long hair); null = all.</summary>
     public string[]? Joints { get; init; }
 
+    /// <summary>Swung about, as weapons are: it is seen from below as well.</summary>
+    public bool Swung { get; init; }
+
     /// <summary>What this part was cut from; its edges are shaded as if it went on.</summary>
     public Mesh? Whole { get; init; }
 }
@@ -47,7 +50,7 @@ internal sealed class Model
     /// <summary>How far behind its place the figure stands. Long beasts stand with their heads there: fighters come close.</summary>
     public float Behind { get; init; }
 
-    /// <summary>Dies on its back.</summary>
+    /// <summary>Turns over: what is held in a hand, and who dies on its back.</summary>
     public bool Tumbles { get; init; }
 
     /// <summary>Ground speeds at which the feet do not slide.</summary>

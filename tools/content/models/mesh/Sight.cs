@@ -54,7 +54,7 @@ internal static class Sight
         return [.. parts.Select(part =>
         {
             var seen = new Mesh();
-            seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set], tumbles)));
+            seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set], tumbles || part.Swung)));
             return part with { Mesh = seen };
         })];
     }

@@ -52,7 +52,7 @@ internal sealed class Biped
         var joint = Rig.Joints[Rig[grip]];
         var place = Matrix4x4.CreateScale(scale) * Matrix4x4.CreateFromQuaternion(joint.Facing) * Matrix4x4.CreateTranslation(joint.At);
         foreach (var part in thing.Parts)
-            Add(grip + part.Name, part.Mesh.Transform(place).On(joint.Parent), glow: part.Glow, crease: part.Crease);
+            Model.Parts.Add(new(grip + part.Name, "Body", part.Mesh.Transform(place).On(joint.Parent)) { Glow = part.Glow, Crease = part.Crease, Swung = true });
         return this;
     }
 

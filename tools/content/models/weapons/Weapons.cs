@@ -106,7 +106,7 @@ internal static class Weapons
     }
 
     public static Model Weapon(params ReadOnlySpan<Mesh> pieces) =>
-        new Model { OnGround = false, ShadeReach = 0.12f }.Add("Weapon", "Weapon", new Mesh().Add(pieces), crease: 32);
+        new Model { OnGround = false, Tumbles = true, ShadeReach = 0.12f }.Add("Weapon", "Weapon", new Mesh().Add(pieces), crease: 32);
 
     /// <summary>A blade with a ridge through stations of (place, half width); the edges are brighter than the ridge.</summary>
     public static Mesh Blade(Vector3 ridge, Vector3 edge, float thick, params ReadOnlySpan<(float At, float Half)> stations)

@@ -79,6 +79,19 @@ internal static class BeastFolk
         return folk.Add("Mane", mesh.On(folk.Rig["Chest"]), crease: 18);
     }
 
+    /// <summary>Long spikes that stand out behind the shoulders: seen from above, the sign of somebody who gives orders.</summary>
+    public static Mesh Fan(Biped folk, Vector3 foot, Vector3 tip)
+    {
+        var mesh = new Mesh();
+        for (var i = -3; i <= 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.36f);
+            var from = folk.Body.P(sin * 0.16f, 1.42f + cos * 0.05f, -0.16f);
+            mesh.Add(Thorn(from, from + folk.Body.P(sin * 0.42f, 0.16f + cos * 0.2f, -0.3f * cos), 0.045f, foot, tip));
+        }
+        return mesh.On(folk.Rig["Chest"]);
+    }
+
     public static Biped TailOf(this Biped folk, Vector3 colour, float size, float[] thick, Vector3? tip = null)
     {
         var mesh = new Mesh();

@@ -32,12 +32,15 @@ internal static class Hornfolk
     }
 
     /// <summary>An army of bulls: iron on the shoulders, and horns as red as their banners.</summary>
-    public static Model Redhorn()
+    /// <param name="chief">Leads others: larger, gilded, with a cloak and a fan of spikes behind the shoulders.</param>
+    public static Model Redhorn(bool chief = false)
     {
-        var bull = new Biped(new() { Height = 1.16f, Shoulders = 1.52f, Girth = 1.3f, Limbs = 1.5f, Hands = 1.6f, Head = 1.34f, Arms = 1.08f, Hips = 1.05f },
+        var bull = new Biped(new() { Height = chief ? 1.28f : 1.16f, Shoulders = 1.52f, Girth = 1.3f, Limbs = 1.5f, Hands = 1.6f, Head = 1.34f, Arms = 1.08f, Hips = 1.05f },
             new() { Stoop = 20, Straddle = 1.9f, Swagger = 0.09f, Life = 1.2f, WalkSeconds = 1.12f, WalkStride = 1.1f, RunSeconds = 0.74f, RunStride = 1.6f }, behind: 0.1f);
-        Vector3 hide = Palette.Hex(0x7A4A3A), fur = Palette.Hex(0x3F2D2E), horn = Palette.Hex(0xC6342A), steel = Palette.Hex(0x747C8A);
+        Vector3 hide = Palette.Hex(0x7A4A3A), fur = Palette.Hex(0x3F2D2E), horn = Palette.Hex(0xC6342A), steel = chief ? Palette.Hex(0xD9A441) : Palette.Hex(0x747C8A);
         var clothes = bull.Clothes;
+        if (chief)
+            bull.Add("Fan", BeastFolk.Fan(bull, steel, horn), crease: 60).Add("Cloak", clothes.Cloak(horn * 0.8f, fur, 0.36f, 0.36f, steel), joints: ["Chest", "Cloak"]);
         return bull.Hide(hide, legs: fur)
             .OnHead("Head", new Sculpt(0.02f).Ball(new(0, 0.13f, -0.005f), 0.112f, fur, new(1, 0.95f, 1)).Rod(new(0, 0.1f, 0.07f), new(0, 0.04f, 0.18f), 0.085f, 0.066f, hide, new(1, 0.9f, 1)).Mesh(290, 0.012f))
             .OnHead("Muzzle", new Sculpt(0.01f).Ball(new(0, 0.03f, 0.2f), 0.06f, Palette.Hex(0xB98A76), new(1.2f, 0.8f, 0.7f)).Mesh(60, 0.014f).Add(Lathe(8, Palette.Gold, (0.03f, 0), (0.036f, 0.005f), (0.03f, 0.01f)).Turn(x: 80).Move(0, 0, 0.238f)))

@@ -8,9 +8,10 @@ internal static class Orcs
 {
     private static readonly Vector3 Skin = Palette.Hex(0x6F8A4E), Fur = Palette.Hex(0x5B4334), Iron = Palette.Hex(0x6A6B74), Paint = Palette.Hex(0xB83A2C), Hair = Palette.Hex(0x2B2328);
 
-    public static Model Orc(Role role)
+    /// <param name="chief">Leads others: larger, with a red cloak and a fan of tusks behind the shoulders.</param>
+    public static Model Orc(Role role, bool chief = false)
     {
-        var orc = new Biped(new() { Height = 1.08f, Shoulders = 1.62f, Girth = 1.34f, Limbs = 1.66f, Hands = 1.75f, Head = 1.24f, Arms = 1.12f, Hips = 1.15f },
+        var orc = new Biped(new() { Height = chief ? 1.22f : 1.08f, Shoulders = 1.62f, Girth = 1.34f, Limbs = 1.66f, Hands = 1.75f, Head = 1.24f, Arms = 1.12f, Hips = 1.15f },
             new() { Stoop = 20, Straddle = 2.1f, Swagger = 0.1f, Life = 1.3f, WalkSeconds = 1.15f, WalkStride = 1.1f, RunSeconds = 0.72f, RunStride = 1.6f });
         var clothes = orc.Clothes;
         orc.Skin(Skin, ears: 2)
@@ -23,6 +24,8 @@ internal static class Orcs
             .Add("Skirt", clothes.Skirt(Palette.DarkLeather, 0.66f, 0.24f, 12, trim: Paint), joints: Clothes.SkirtJoints).Add("Belt", clothes.Belt(Palette.DarkLeather, Palette.Bone))
             .Add("Bracers", orc.Body.Arms(new(0.012f), Iron, 0.94f, 0.018f, 0.66f).Mesh(130, 0.015f), crease: 30);
         Pelt(orc);
+        if (chief)
+            orc.Add("Fan", BeastFolk.Fan(orc, Fur, Palette.Bone), crease: 60).Add("Cloak", clothes.Cloak(Paint, Paint * 0.5f, 0.4f, 0.36f, Palette.Bone), joints: ["Chest", "Cloak"]);
         switch (role)
         {
             case Role.Archer:
