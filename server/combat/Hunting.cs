@@ -98,9 +98,19 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     {
         0 => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
         1 => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
-        2 => !skill.TeleportsToTown && !skill.Resurrect && !skill.SeatsCaster && !skill.GrantsHide && !player.Effects.Runs(skill),
+        2 => Helps(player, skill),
         _ => prey != null,
     };
+
+    // Cures where there is something to cure, stances while there is mana to hold them, and blessings that have run out.
+    private static bool Helps(Player player, SkillDef skill)
+    {
+        if ((skill.Effect & SkillEffect.Cleanse) != 0)
+            return player.Effects.Running.Any(effect => effect.IsDebuff && effect.Curable && (skill.DispelMask == SkillEffect.None || (effect.Flags & skill.DispelMask) != 0));
+        if (skill.SeatsCaster || skill.GrantsHide || !Effects.Lasts(skill, player.Character.Skills.GetValueOrDefault(skill.Id, 1)))
+            return false;
+        return skill.Charge != null || (!player.Effects.Runs(skill) && (!skill.Toggle || !IsBelow(player.Mp, player.Stats.MaxMp, 50)));
+    }
 
     private bool HasWaited(Player player, AutoSkillDto entry, SkillDef skill, int level)
     {
