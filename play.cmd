@@ -9,12 +9,17 @@ powershell -NoProfile -Command "$built = Get-Item out/game/.built -Force -ErrorA
     type nul > out\game\.building
     rem A server that still runs for somebody ends without its program and makes room for the new one.
     if exist out\game\server\Game.Server.dll (move /y out\game\server\Game.Server.dll out\game\server\Game.Server.old >nul & del out\game\server\Game.Server.old >nul 2>nul)
-    echo Building the game, 1 of 3
+    rem Models, pictures and sounds take longest, so they are made while the programs are built.
+    if exist out\game\.content del out\game\.content
+    echo Building the tool for models, pictures and sounds, 1 of 4
+    dotnet build tools\content -c Release --nologo -v q || exit /b 1
+    start "" /b cmd /c "dotnet tools\content\bin\Release\net10.0\Game.Content.dll && (echo made> out\game\.content) || (echo failed> out\game\.content)"
+    echo Building the game, 2 of 4
     dotnet publish client -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game --nologo -v q || exit /b 1
-    echo Building the local server, 2 of 3
+    echo Building the local server, 3 of 4
     dotnet publish server -c Release -r win-x64 --self-contained false -p:PublishReadyToRun=true -o out\game\server --nologo -v q || exit /b 1
-    echo Making models, pictures and sounds, 3 of 3
-    dotnet run -c Release --project tools\content || exit /b 1
+    echo Making models, pictures and sounds, 4 of 4
+    powershell -NoProfile -Command "while ((Get-Content out/game/.content -ErrorAction Ignore) -notmatch '^(made|failed)') { Start-Sleep -Milliseconds 200 }; exit [int]((Get-Content out/game/.content) -notmatch '^made')" || exit /b 1
     move /y out\game\.building out\game\.built >nul
 )
 out\game\Game.Client.exe %*
