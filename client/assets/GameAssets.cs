@@ -40,6 +40,9 @@ internal sealed class GameAssets(ContentFolder content)
         });
     }
 
+    /// <summary>For what is large and needed once.</summary>
+    public void Forget<T>(string path) where T : class => entries.Remove((typeof(T), path, false));
+
     /// <summary>Answers from what is loaded. True with nothing: this path does not load.</summary>
     public bool TryGet<T>(string path, out T? asset) where T : class
     {

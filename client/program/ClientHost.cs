@@ -11,5 +11,5 @@ internal sealed class ClientHost(App app, DisplaySettings settings, LocalServer 
 
     public string? ReadText(string name) => content.PathOf<string>(name) is { } path ? File.ReadAllText(path) : null;
 
-    public Task PrepareServer(string url) => server.Prepare(url);
+    public Task PrepareServer(string url) => Task.Run(() => server.Prepare(url));   // looking for a free port takes a while
 }

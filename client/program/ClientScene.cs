@@ -39,7 +39,7 @@ internal sealed class ClientScene : IClientScene
             Camera = camera,
             Scene = app.Scene,
             View = view,
-            Map = new(app.Clock),
+            Map = new(),
             Sound = levels,
             Quit = app.Quit,
         };

@@ -12,6 +12,7 @@ internal sealed class GameProgram : IDisposable
 
     public GameProgram(GameOptions options)
     {
+        _ = BuildCatalogs();   // takes longest, and login and land both read them
         ownFolder = options is { OwnServer: true, DataFolder: null } ? Directory.CreateTempSubdirectory("ostrevan-") : null;
         var folder = options.DataFolder ?? ownFolder?.FullName;
         var address = options.OwnServer ? LocalServer.FreeAddress() : options.Server;
@@ -35,7 +36,6 @@ internal sealed class GameProgram : IDisposable
         if (address != null)
             boot.Session.ServerUrl = boot.Remembered.Visit = address;
         var url = boot.Session.ServerUrl;
-        scene.Later.Do(() => _ = BuildCatalogs());   // whoever needs a table earlier builds it
         scene.Later.Do(() => _ = Task.Run(() => server.Prepare(url)));
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
@@ -77,11 +77,12 @@ internal sealed class GameProgram : IDisposable
             yield return argument;
     }
 
-    /// <summary>Reads the figures while the player logs in, one after the other, so that nobody appears late.</summary>
+    /// <summary>Reads the figures while the player logs in, a few at a time, so that nobody appears late.</summary>
     private static void Preload(ContentFolder content, GameAssets assets, params string[] folders)
     {
         var keys = new Queue<string>(folders.SelectMany(content.Keys<Model>));
-        Next(null);
+        for (var i = 0; i < 4; i++)
+            Next(null);
 
         void Next(Model? loaded)
         {

@@ -11,7 +11,10 @@ namespace Game.Engine;
 /// </summary>
 public static class ModelFile
 {
-    public static Model Read(string path) => Read(Path.GetFileNameWithoutExtension(path), ModelRoot.Load(path));
+    public static Model Read(string path) => Read(Path.GetFileNameWithoutExtension(path), ModelRoot.Load(path, Trusting));
+
+    // The content build has validated the file when it wrote it; to do it again takes half of the reading.
+    private static readonly ReadSettings Trusting = new() { Validation = SharpGLTF.Validation.ValidationMode.Skip };
 
     internal static Model Read(string name, ModelRoot file)
     {

@@ -25,6 +25,7 @@ public sealed class App : IDisposable
         this.launch = launch;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         SynchronizationContext.SetSynchronizationContext(Queue);
+        _ = Task.Run(Fonts.Prepare);
         Window = new Window(launch.Title, launch.Width, launch.Height, launch.Offscreen, Input);
         Window.CloseRequested += RequestQuit;
         Scene = new Scene(Clock, Input);

@@ -10,14 +10,17 @@ public class Texture : IDisposable
 {
     private GlObject? handle;
     private bool changed = true;
+    private readonly bool keeps = true;
 
-    public Texture(Picture picture, bool smooth = true, bool repeat = false, bool mipmaps = false)
+    /// <param name="keeps">Whether the pixels stay in memory. Without them the picture can neither be changed nor move to another window.</param>
+    public Texture(Picture picture, bool smooth = true, bool repeat = false, bool mipmaps = false, bool keeps = true)
         : this(picture.Width, picture.Height)
     {
         Picture = picture;
         Smooth = smooth;
         Repeat = repeat;
         Mipmaps = mipmaps;
+        this.keeps = keeps;
     }
 
     private protected Texture(int width, int height) => (Width, Height) = (width, height);
@@ -28,8 +31,8 @@ public class Texture : IDisposable
     public bool Repeat { get; }
     public bool Mipmaps { get; }
 
-    /// <summary>The pixels (none for a picture that a camera draws); after writing to them call <see cref="Update"/>.</summary>
-    public Picture? Picture { get; }
+    /// <summary>The pixels; after writing to them call <see cref="Update"/>. None for a picture that a camera draws, or that keeps none.</summary>
+    public Picture? Picture { get; private set; }
 
     /// <summary>The pixels were changed.</summary>
     public void Update() => changed = true;
@@ -79,5 +82,7 @@ public class Texture : IDisposable
         SetSampling(gl, far, near, edge);
         if (Mipmaps)
             gl.GenerateMipmap(TextureTarget.Texture2D);
+        if (!keeps)
+            Picture = null;
     }
 }

@@ -25,6 +25,16 @@ internal static class Fonts
     private static readonly Lazy<FontFace> Mono = new(() => FixedWidth(SKFontStyle.Normal));
     private static readonly Lazy<FontFace> MonoBold = new(() => FixedWidth(SKFontStyle.Bold));
 
+    /// <summary>Reads the usual faces on a worker, while the window opens.</summary>
+    public static void Prepare()
+    {
+        lock (Gate)
+        {
+            foreach (var face in (FontFace[])[Regular.Value, Bold.Value])
+                face.Shape("Ready", 0, []);
+        }
+    }
+
     public static FontFace ById(int id) => All[id];
 
     public static int Register(FontFace face)

@@ -164,14 +164,14 @@ internal sealed class Atlas
         if (slotCount == slots.Length)
             Array.Resize(ref slots, slotCount * 2);
         slots[slotCount] = new() { X = (ushort)x, Y = (ushort)y, Width = (ushort)width, Height = (ushort)height };
-        Dirty = Dirty.To == 0 ? (y, y + height) : (Math.Min(Dirty.From, y), Math.Max(Dirty.To, y + height));
+        var end = Math.Min(y + height + 1, Size);   // with the free row
+        Dirty = Dirty.To == 0 ? (y, end) : (Math.Min(Dirty.From, y), Math.Max(Dirty.To, end));
         return slotCount++;
     }
 
     private static (SKBitmap, SKCanvas) Create(int size)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul));
-        bitmap.Erase(SKColors.Transparent);
+        var bitmap = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Premul), SKBitmapAllocFlags.ZeroPixels);
         return (bitmap, new SKCanvas(bitmap));
     }
 

@@ -156,7 +156,7 @@ public sealed class Painter
         ref var quad = ref Add();
         Frame(ref quad, rect, PixelsPerUnit, pad: 0);
         quad.Kind = 2;
-        quad.Uv = texture.Picture == null ? new(uv.X, uv.Y, uv.Right, uv.Top) : new(uv.X, 1 - uv.Y, uv.Right, 1 - uv.Top);
+        quad.Uv = texture is RenderTexture ? new(uv.X, uv.Y, uv.Right, uv.Top) : new(uv.X, 1 - uv.Y, uv.Right, 1 - uv.Top);
         quad.Top = quad.Bottom = Pack(tint);
     }
 

@@ -194,10 +194,10 @@ internal sealed unsafe class UiRenderer
         if (atlasSize != atlas.Size)
         {
             atlasSize = atlas.Size;
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)atlasSize, (uint)atlasSize, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)atlas.Pixels);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)atlasSize, (uint)atlasSize, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);   // only rows in use are sent
             Texture.SetSampling(gl);
         }
-        else if (atlas.Dirty.To > 0)
+        if (atlas.Dirty.To > 0)
         {
             var (from, to) = atlas.Dirty;
             gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, from, (uint)atlasSize, (uint)(to - from), PixelFormat.Rgba, PixelType.UnsignedByte, (void*)(atlas.Pixels + (nint)from * atlasSize * 4));

@@ -15,8 +15,12 @@ internal static class MapPages
     /// <summary>The picture under all maps.</summary>
     public static void Overworld(App app)
     {
-        var map = new MapTexture(app.Clock);
-        var picture = Stage.Open(app).Add(new Box { Texture = map.Texture, Fit = Fit.Inside }).Stretch();
-        picture.Updated += map.Step;
+        var map = new MapTexture();
+        var picture = Stage.Open(app).Add(new Box { Fit = Fit.Inside }).Stretch();
+        picture.Updated += () =>
+        {
+            map.Step();
+            picture.Texture = map.Texture;
+        };
     }
 }

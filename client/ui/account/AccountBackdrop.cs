@@ -26,7 +26,7 @@ internal sealed class AccountBackdrop : Box
         Clip = ClipShape.Rectangle;
         this.Stretch();
         Add(new Box("Blur") { Texture = new Texture(blur), Color = new(Dimmed, Dimmed, Dimmed), Fit = Fit.Cover }).Stretch();
-        art = Add(new Box("Art") { Texture = new Texture(picture, mipmaps: true) });
+        art = Add(new Box("Art") { Texture = new Texture(picture, keeps: false) });
         art.Add(new Box("Fade") { Texture = edges }).Stretch();
         Updated += FitArt;
     }

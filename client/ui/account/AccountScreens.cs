@@ -6,6 +6,8 @@ namespace Game.Client;
 /// <summary>Decides from the phase what is shown around and before the world: backdrop, login, characters, notices.</summary>
 internal sealed class AccountScreens
 {
+    private const string Background = "Ui/LoginBackground";
+
     private readonly GameBoot boot;
     private readonly SettingsWindow settings;
     private readonly LoginPanel login;
@@ -29,12 +31,13 @@ internal sealed class AccountScreens
         reconnecting.Shadow = 10;
         UiKit.Label(reconnecting, "Reconnecting ...", 18, new(0.95f, 0.8f, 0.35f), TextAlign.Center).Stretch();
 
-        ui.Parts.Assets.Load<Picture>("Ui/LoginBackground", picture =>
+        ui.Parts.Assets.Load<Picture>(Background, picture =>
         {
             if (picture == null || ui.Main.Destroyed)
                 return;
             backdrop = ui.Account.Add(new AccountBackdrop(picture));
             backdrop.MoveToBack();
+            ui.Parts.Assets.Forget<Picture>(Background);
         });
     }
 

@@ -12,6 +12,7 @@ internal sealed class MapSheet : Element
 {
     private const float LabelsFromZoom = 0.025f;
 
+    private readonly MapTexture? texture;
     private readonly Box ground;
     private readonly Element sheet;
     private readonly List<TownDrawing> towns = [];
@@ -21,7 +22,8 @@ internal sealed class MapSheet : Element
 
     public MapSheet(MapTexture? texture, Action<SafeZone> openTown) : base("Content")
     {
-        ground = Add(new Box("Ground") { Texture = texture?.Texture });
+        this.texture = texture;
+        ground = Add(new Box("Ground"));
         sheet = Add(new Element("Sheet"));
         foreach (var plan in TownLayout.Plans)
             if (Towns.ById(plan.TownId) is { } town)
@@ -92,6 +94,8 @@ internal sealed class MapSheet : Element
     // Only what is in view is drawn, in whole however far the map is zoomed in.
     private void ShowGround(MapView view)
     {
+        ground.Texture = texture?.Texture;
+        ground.Visible = ground.Texture != null;
         var reach = view.Size / 2 / view.ShownZoom;
         var min = Vector2.Max(view.ShownCentre - reach, Vector2.Zero);
         var max = Vector2.Min(view.ShownCentre + reach, new(MapTexture.World));

@@ -44,7 +44,7 @@ internal sealed class Minimap : Element
         var mask = UiKit.Box(disc, "Mask", MapColours.Underground, blocksInput: false).Stretch(Frame, Frame, Frame, Frame);
         (mask.Radius, mask.Clip) = (Radius, ClipShape.Circle);
         spin = mask.Add(new Element("Spin")).Place(Anchor.Center, default, default);
-        ground = spin.Add(new Box("Terrain") { Texture = texture?.Texture, Color = Dimmed });
+        ground = spin.Add(new Box("Terrain") { Color = Dimmed });
         dots = spin.Add(new MapDots()).Place(Anchor.Center, default, default);
         arrow = mask.Add(new MapArrow(18)).Place(Anchor.Center, default, new(18, 18));
 
@@ -98,7 +98,8 @@ internal sealed class Minimap : Element
     // At the world's border the picture ends, and what is beyond stays dark.
     private void ShowGround(Vector2 centre, float scale)
     {
-        ground.Visible = MapTexture.InOverworld(centre.X, centre.Y);
+        ground.Texture = texture?.Texture;
+        ground.Visible = ground.Texture != null && MapTexture.InOverworld(centre.X, centre.Y);
         if (!ground.Visible)
             return;
         var reach = new Vector2(GroundWidth / 2 / scale);

@@ -106,13 +106,13 @@ internal sealed class WorldMapWindow(Session session, SocialState social, MapPla
 
     private void ShowStatus(Vector2? self, Vector2? here, (int InView, int Others) party)
     {
-        var now = (self != null, here != null, texture?.Ready != false, party.InView, party.Others);
+        var now = (self != null, here != null, texture is not { Texture: null }, party.InView, party.Others);
         if (told == now)
             return;
         told = now;
         status.Text = self == null ? ""
             : here == null ? "Underground: this map shows the overworld."
-            : texture?.Ready == false ? "Drawing the map..."
+            : texture is { Texture: null } ? "Drawing the map..."
             : party.Others > 0 ? $"Party in view: {party.InView} / {party.Others}"
             : "";
     }

@@ -19,16 +19,13 @@ internal sealed class MapPainter
     private static readonly Vector2 Shadow = new(35, 45);   // the light comes from the north-west, as on all maps
 
     private readonly uint[] colours = new uint[Chunk * Chunk], mixes = new uint[Chunk * Chunk];
-    private volatile bool done;
-
-    public MapPainter() => MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Fill(GroundColours.Deep.Packed);
 
     /// <summary>4 bytes a pixel, the northern row first.</summary>
     public byte[] Pixels { get; } = new byte[Size * Size * 4];
-    public bool IsDone => done;
 
     public void Paint()
     {
+        MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()).Fill(GroundColours.Deep.Packed);
         for (var y = 0; y < Size / Chunk; y++)
             for (var x = 0; x < Size / Chunk; x++)
                 PaintGround(x, y);
@@ -36,7 +33,6 @@ internal sealed class MapPainter
         foreach (var plan in TownLayout.Plans)
             PaintTown(plan);
         PaintTrees();
-        done = true;
     }
 
     internal void PaintGround(int chunkX, int chunkY)
