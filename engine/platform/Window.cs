@@ -150,7 +150,13 @@ public sealed unsafe class Window : IDisposable
         ReadSize();
     }
 
-    public void Swap() => SDL_GL_SwapWindow(window);
+    public void Swap()
+    {
+        SDL_GL_SwapWindow(window);
+        // Where no screen takes the pictures, thousands would queue up before the first is drawn.
+        if (Offscreen)
+            Gl.Finish();
+    }
 
     /// <summary>The pixels drawn since the last swap.</summary>
     public Picture Capture()
