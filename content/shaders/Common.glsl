@@ -20,19 +20,34 @@ layout(std140) uniform Frame
     vec4 lampColours[4];
 };
 
-// What the material says about its surface. These names are the only way to it.
+// What the material says about its surface. These names are the only way to it. Without a graphics card, programs are made
+// for materials that lack something: the processor works through both sides of an "if".
 uniform vec4 surface[5];
 #define TEXTURE_AREA   surface[0]               // tiling and offset
+#ifdef NOGRAIN
+#define GRAIN          0.0
+#else
 #define GRAIN          surface[1].x             // how much the fine pattern shows
+#endif
 #define HAS_TEXTURE    (surface[1].y > 0.5)
 #define VARIETY        surface[1].z             // how much copies differ in colour
+#ifdef NOOPENING
+#define OPENS          0.0
+#else
 #define OPENS          surface[1].w             // metres around the player's character, seen from above; 0 = never
+#endif
+#ifdef NOCOVER
+#define COVER          vec4(0.0)
+#else
 #define COVER          surface[2]               // snow or moss on what faces up; a: how much
+#endif
 #define FACETED        surface[3].x
 #define SINKS_AT       surface[3].y             // metres from the fog's centre; 0 = never
 #define SEE_THROUGH    (surface[3].z > 0.5)
 #define LIES_ON_GROUND (surface[3].w > 0.5)
+#ifndef SHADE_FORM
 #define SHADE_FORM     int(surface[4].x)        // what throws a soft shadow
+#endif
 #define THROWS_SHADE   surface[4].y             // 1: the sun's shadow, too
 
 vec3 toLinear(vec3 colour) { return pow(max(colour, 0.0), vec3(2.2)); }
@@ -40,6 +55,7 @@ vec3 toLinear(vec3 colour) { return pow(max(colour, 0.0), vec3(2.2)); }
 vec3 lamplight(vec3 at, vec3 facing)
 {
     vec3 light = vec3(0.0);
+#ifndef NOLAMPS
     for (int i = 0; i < 4; i++)
     {
         if (lamps[i].w <= 0.0)
@@ -49,7 +65,13 @@ vec3 lamplight(vec3 at, vec3 facing)
         float reach = clamp(1.0 - pow(far / lamps[i].w, 4.0), 0.0, 1.0);
         light += lampColours[i].rgb * max(dot(facing, way / far), 0.0) * reach * reach / (far * far + 1.0);
     }
+#endif
     return light;
+}
+
+float fogAmount(vec3 at)
+{
+    return fogRange.z * smoothstep(0.0, 1.0, clamp((distance(at.xz, fogCentre.xz) - fogRange.x) * fogRange.y, 0.0, 1.0));
 }
 
 #ifdef VERTEX
@@ -128,17 +150,16 @@ float sunlight(vec3 at, vec3 facing)
         if (edge > 0.98 || p.z > 1.0)
             return 1.0;
     }
+#ifdef FRUGAL
+    return mix(1.0, mix(textureLod(shadowMap, p, 0.0), 1.0, fade), sun.w);
+#else
     vec2 texel = 1.0 / vec2(textureSize(shadowMap, 0));
     float lit = 0.0;
     for (int y = -1; y <= 1; y++)
         for (int x = -1; x <= 1; x++)
             lit += textureLod(shadowMap, vec3(p.xy + vec2(x, y) * texel * 1.2, p.z), 0.0);
     return mix(1.0, mix(lit / 9.0, 1.0, fade), sun.w);
-}
-
-float fogAmount(vec3 at)
-{
-    return fogRange.z * smoothstep(0.0, 1.0, clamp((distance(at.xz, fogCentre.xz) - fogRange.x) * fogRange.y, 0.0, 1.0));
+#endif
 }
 
 vec3 withFog(vec3 light, vec3 at) { return mix(light, fogColour.rgb, fogAmount(at)); }

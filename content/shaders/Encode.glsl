@@ -22,7 +22,12 @@ void main()
     vec3 pale = min(light, 0.8) + 0.2 * over / (over + 0.2);
     float peak = max(max(light.r, light.g), light.b), most = max(max(pale.r, pale.g), pale.b);
     light = mix(light * most / max(peak, 0.001), pale, 0.4);
+#ifdef FRUGAL
+    vec3 shown = sqrt(light);
+    shown = 0.87 * shown + 0.13 * sqrt(shown);   // hardly to be told from the true curve
+#else
     vec3 shown = pow(light, vec3(1.0 / 2.2));
+#endif
     // The painter's varnish: fuller colours, firmer contrast, warm lights and cool darks.
     float bright = dot(shown, vec3(0.3, 0.59, 0.11));
     shown = mix(vec3(bright), shown, 1.05);

@@ -30,10 +30,15 @@ void main()
     }
     vec2 way = step == 1 ? vec2(texel.x, 0.0) : vec2(0.0, texel.y);
     float total = 0.0;
-    for (int i = -6; i <= 6; i++)
+#ifdef FRUGAL
+    const int taps = 3;
+#else
+    const int taps = 6;
+#endif
+    for (int i = -taps; i <= taps; i++)
     {
-        float weight = exp(-float(i * i) / 14.0);
-        light += weight * texture(surfaceTexture, at + way * float(i) * 1.3).rgb;
+        float off = float(i) * 6.0 / float(taps), weight = exp(-off * off / 14.0);
+        light += weight * texture(surfaceTexture, at + way * off * 1.3).rgb;
         total += weight;
     }
     result = vec4(light / total, 1.0);

@@ -218,6 +218,10 @@ void main()
     if (wet > 0.01 && !layer)
         water = marshWater(dot(parts, relief), colour, depth);
 
+#ifdef PICTURE
+    // Kept for later frames: the colour with the relief that the sun shows, for any light.
+    result = vec4(sqrt(max(colour * (1.0 + 0.6 * clamp(rise * 2.2, -0.7, 0.9)), 0.0)), layer ? layerEdge() : 1.0);
+#else
     vec3 toEye = normalize(cameraPlace.xyz - place);
     float arrives = sunlight(place, vec3(0.0, 1.0, 0.0));
     vec3 light = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * (1.0 + clamp(rise * 2.2, -0.7, 0.9)) * arrives;
@@ -229,5 +233,6 @@ void main()
     if (heat > 0.0)
         light = withLava(light);
     result = vec4(withFog(light, place), layer ? layerEdge() : 1.0);
+#endif
 }
 #endif

@@ -86,8 +86,7 @@ void main()
     }
     vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);
     light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
-    if (lamps[0].w > 0.0)
-        light += lamplight(place, facing);
+    light += lamplight(place, facing);
     // Of a house that has turned to glass the foot of the walls stays.
     shows *= mix(opacity, 1.0, smoothstep(0.3, 0.05, above));
     result = vec4(withFog(colour * (light + shine), place), shows);

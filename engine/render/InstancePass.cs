@@ -17,6 +17,7 @@ internal sealed class InstancePass(RenderState state)
     /// <summary>Blended instances lie on the ground: shade, moss, pools of light.</summary>
     public void DrawFlat(Scene scene, in PassView view)
     {
+        Cover.Test(gl, inPicture: false);
         gl.Disable(EnableCap.DepthTest);
         gl.DepthMask(false);
         gl.Enable(EnableCap.Blend);

@@ -52,6 +52,8 @@ public sealed class Mesh : IDisposable
     public uint[]? Colours { get; }
     /// <summary>Four more numbers a vertex, one byte each, for shaders that ask for them.</summary>
     public uint[]? Details { get; }
+    /// <summary>Rises when the colours or details change.</summary>
+    internal int Version { get; private set; }
     internal bool Skinned => shape.Joints != null;
 
     /// <summary>Another mesh with colours of its own; everything else is shared, also on the graphics card.</summary>
@@ -65,7 +67,11 @@ public sealed class Mesh : IDisposable
         return WithColours(colours);
     }
 
-    public void UpdateColours() => coloursChanged = true;
+    public void UpdateColours()
+    {
+        coloursChanged = true;
+        Version++;
+    }
 
     /// <summary>
     /// Prepares coarser copies that are drawn where the difference cannot be seen. Takes some milliseconds;

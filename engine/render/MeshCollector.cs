@@ -51,6 +51,22 @@ internal sealed class MeshCollector(MeshQueue queue)
         queue.Sort();
     }
 
+    /// <summary>One piece of the ground and the layers that lie on it, for its picture.</summary>
+    public void CollectGround(Scene scene, MeshRenderer piece, Vector3 middle, float reach)
+    {
+        queue.Clear();
+        queue.AddGround(BatchOf(piece, piece.Mesh, 0), Describe(piece, piece.SlotAt(0)));
+        foreach (var renderer in scene.Renderers.Items)
+        {
+            if (renderer.Layer != DrawLayer.Flat || !renderer.SlotAt(0).Material.LiesOnGround)
+                continue;
+            var (centre, radius) = renderer.Place();
+            if (Vector3.Distance(centre, middle) < radius + reach)
+                queue.AddFlat(centre.Y, BatchOf(renderer, renderer.Mesh, 0), Describe(renderer, renderer.SlotAt(0)));
+        }
+        queue.Sort();
+    }
+
     /// <param name="done">What the sharper map holds: whoever is wholly in it casts no shadow beyond it.</param>
     public void CollectShadows(Scene scene, in PassView view, Frustum? done)
     {

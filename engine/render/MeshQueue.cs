@@ -66,8 +66,36 @@ internal sealed unsafe class MeshQueue(RenderState state)
             gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(total * InstanceData.Size), data, BufferUsageARB.StreamDraw);
     }
 
-    public void DrawGround() => DrawBatches(ground, 0);
     public void DrawSolid() => DrawBatches(solid, firstSolid);
+
+    /// <param name="pictures">Where there is a picture, it replaces the ground and the layers on it.</param>
+    public void DrawGround(GroundPictures? pictures)
+    {
+        var first = 0;
+        foreach (var batch in ground)
+        {
+            if (pictures?.Find(batch.Mesh, out var area) is { } picture)
+            {
+                Cover.Mark(gl, Cover.Picture);
+                state.Use(Shader.Get("GroundPicture")).SetArea(area);
+                gl.BindTexture(TextureTarget.Texture2D, picture.Id);
+            }
+            else
+            {
+                Cover.Mark(gl, Cover.Ground);
+                state.UseMaterial(batch.Material, TraitsOf(batch), batch.Material.Shader);
+            }
+            Draw(batch, first, batch.Count);
+            first += batch.Count;
+        }
+    }
+
+    /// <summary>The ground and its layers, for a picture.</summary>
+    public void DrawGroundPicture()
+    {
+        DrawBatches(ground, 0, ShaderTraits.Picture);
+        DrawOrdered(0, flatCount, firstFlat, ShaderTraits.Picture);
+    }
 
     /// <summary>The flat layers lie too close together for depth among themselves.</summary>
     public void DrawFlat()
@@ -128,17 +156,17 @@ internal sealed unsafe class MeshQueue(RenderState state)
         return at;
     }
 
-    private void DrawBatches(List<Batch> list, int first)
+    private void DrawBatches(List<Batch> list, int first, ShaderTraits traits = ShaderTraits.None)
     {
         foreach (var batch in list)
         {
-            state.UseMaterial(batch.Material, TraitsOf(batch), batch.Material.Shader);
+            state.UseMaterial(batch.Material, traits | TraitsOf(batch), batch.Material.Shader);
             Draw(batch, first, batch.Count);
             first += batch.Count;
         }
     }
 
-    private void DrawOrdered(int from, int to, int first)
+    private void DrawOrdered(int from, int to, int first, ShaderTraits traits = ShaderTraits.None)
     {
         if (from == to)
             return;
@@ -150,11 +178,12 @@ internal sealed unsafe class MeshQueue(RenderState state)
             var run = 1;
             while (i + run < to && ordered[orderOf[i + run]].Batch == batch && ordered[orderOf[i + run]].Fading == fading)
                 run++;
+            Cover.Test(gl, batch.Material.LiesOnGround);
             if (fading)
                 DrawFading(batch, first, run);
             else
             {
-                state.UseMaterial(batch.Material, TraitsOf(batch), batch.Material.Shader);
+                state.UseMaterial(batch.Material, traits | TraitsOf(batch), batch.Material.Shader);
                 state.SetBlend(batch.Material.Shader.Blend);
                 Draw(batch, first, run);
             }

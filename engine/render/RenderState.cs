@@ -6,12 +6,18 @@ namespace Game.Engine;
 /// <summary>What the graphics card is set to draw with, for all passes of a frame; it also counts what is drawn.</summary>
 internal sealed class RenderState(GL gl)
 {
-    private readonly Dictionary<(Shader, ShaderTraits), ShaderProgram> programs = [];
+    private readonly Dictionary<(Shader, ShaderTraits, int), ShaderProgram> programs = [];
     private readonly GlObject nothing = new(gl, GlKind.VertexArray);
     private ShaderProgram? current;
 
     public GL Gl => gl;
+
+    /// <summary>No graphics card: the processor draws, for which each pixel is dear.</summary>
+    public bool Frugal { get; } = gl.GetStringS(StringName.Renderer) is { } name
+        && Array.Exists(["llvmpipe", "softpipe", "SwiftShader", "Basic Render", "Software"], word => name.Contains(word, StringComparison.OrdinalIgnoreCase));
+
     public DrawCounts Counts;
+    public bool LampsBurn;
 
     /// <summary>The interface has drawn with programs of its own since the last frame.</summary>
     public void BeginFrame()
@@ -21,10 +27,12 @@ internal sealed class RenderState(GL gl)
         gl.VertexAttrib4(2, 1, 1, 1, 1f);   // the colour of meshes that bring none
     }
 
-    public ShaderProgram Use(Shader shader, ShaderTraits traits = ShaderTraits.None)
+    public ShaderProgram Use(Shader shader, ShaderTraits traits = ShaderTraits.None, int shadeForm = -1)
     {
-        ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(programs, (shader, traits), out _);
-        program ??= new ShaderProgram(gl, shader, traits);
+        if (Frugal)
+            traits |= ShaderTraits.Frugal;
+        ref var program = ref CollectionsMarshal.GetValueRefOrAddDefault(programs, (shader, traits, shadeForm), out _);
+        program ??= new ShaderProgram(gl, shader, traits, shadeForm);
         if (current != program)
             program.Use();
         return current = program;
@@ -32,7 +40,10 @@ internal sealed class RenderState(GL gl)
 
     public void UseMaterial(Material material, ShaderTraits traits, Shader shader)
     {
-        Use(shader, traits).SetSurface(material);
+        if (Frugal)
+            traits |= (material.Grain > 0 ? 0 : ShaderTraits.NoGrain) | (material.Opens > 0 ? 0 : ShaderTraits.NoOpening)
+                | (material.Cover.A > 0 ? 0 : ShaderTraits.NoCover) | (LampsBurn ? 0 : ShaderTraits.NoLamps);
+        Use(shader, traits, Frugal ? material.ShadeForm : -1).SetSurface(material);
         material.Texture?.Bind(gl);
         if (material.Shader.DoubleSided)
             gl.Disable(EnableCap.CullFace);

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Game.Engine;
 
 /// <summary>
-/// Draws a scene with OpenGL. A view is drawn in this order: shadows, ground, flat layers by height, solid things,
+/// Draws a scene with OpenGL. A view is drawn in this order: shadows, solid things, ground, flat layers by height,
 /// sky, see-through things from far to near, particles. Each of them is a class of its own.
 /// </summary>
 public sealed class Renderer
@@ -23,12 +23,13 @@ public sealed class Renderer
     private readonly ShadowPass shadows;
     private readonly ParticlePass particles;
     private readonly ScreenPass screen;
+    private readonly GroundPictures? pictures;
 
     public Renderer(GL gl)
     {
         this.gl = gl;
-        window = new ViewTarget(gl);
         state = new RenderState(gl);
+        window = new ViewTarget(gl, Samples);
         frame = new FrameBlock(gl);
         joints = new JointBuffer(gl);
         meshes = new MeshQueue(state);
@@ -37,10 +38,14 @@ public sealed class Renderer
         shadows = new ShadowPass(state, frame, joints, collector, meshes, instances);
         particles = new ParticlePass(state);
         screen = new ScreenPass(state);
+        pictures = state.Frugal ? new GroundPictures(state, frame, collector, meshes) : null;
     }
 
     /// <summary>Pixels of the 3D view in relation to the window's; the interface stays sharp.</summary>
     public float RenderScale { get; set; } = 1;
+
+    /// <summary>Smooth edges are dear without a graphics card.</summary>
+    private int Samples => state.Frugal ? 0 : 4;
 
     public DrawCounts Counts { get; private set; }
 
@@ -57,7 +62,7 @@ public sealed class Renderer
             if (!camera.active || camera.Target is not { } picture)
                 continue;
             if (picture.View?.Gl != gl)
-                picture.View = new ViewTarget(gl);
+                picture.View = new ViewTarget(gl, Samples);
             picture.View.Resize((uint)picture.Width, (uint)picture.Height);
             DrawView(scene, camera, picture.View);
             screen.Draw(picture.View, picture.View.Output(picture), picture.Width, picture.Height);
@@ -84,20 +89,28 @@ public sealed class Renderer
         var light = camera.Light ?? scene.Light;
         var errorAtOneMetre = PixelError * 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / target.Height;
         frame.Fill(scene, camera, light);
+        state.LampsBurn = light.Points.Count > 0;
         if (light.Shadows && camera.Light == null)
             shadows.Draw(scene, camera, light, errorAtOneMetre);
+        var view = new PassView(frame.Data.ViewProjection, camera.Node.WorldPosition, errorAtOneMetre);
+        var main = camera.Target == null;
+        BindNoise();
+        if (main)
+            pictures?.Draw(scene, view, PixelError / errorAtOneMetre);
         frame.Upload();
         Begin(target, camera.Background);
 
-        var view = new PassView(frame.Data.ViewProjection, camera.Node.WorldPosition, errorAtOneMetre);
         collector.CollectView(scene, camera, view);
         joints.Upload(scene.Joints.Rows);
         meshes.Upload();
-        meshes.DrawGround();
-        meshes.DrawFlat();
-        instances.DrawFlat(scene, view);
+        Cover.Begin(gl);
+        Cover.Mark(gl, Cover.Solid);
         meshes.DrawSolid();
         instances.DrawSolid(scene, view);
+        meshes.DrawGround(main ? pictures : null);
+        meshes.DrawFlat();
+        instances.DrawFlat(scene, view);
+        Cover.End(gl);
         if (camera.ShowsSky && scene.Sky.On && camera.Light == null)
             DrawSky();
         meshes.DrawSeeThrough();
@@ -120,8 +133,13 @@ public sealed class Renderer
         gl.CullFace(TriangleFace.Back);
         var colour = FrameBlock.Linear(background);
         gl.ClearColor(colour.X, colour.Y, colour.Z, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit);
         shadows.Bind();
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+    }
+
+    private void BindNoise()
+    {
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.NoiseUnit);
         noise.Result.Bind(gl);
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);

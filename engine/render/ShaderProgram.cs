@@ -1,9 +1,15 @@
+using System.Numerics;
 using Silk.NET.OpenGL;
 
 namespace Game.Engine;
 
 [Flags]
-internal enum ShaderTraits { None = 0, Skinned = 1, Depth = 2, Particle = 4 }
+internal enum ShaderTraits
+{
+    None = 0, Skinned = 1, Depth = 2, Particle = 4, Picture = 8, Frugal = 16,
+    /// <summary>What a material or the scene does without; only told apart where the processor draws.</summary>
+    NoGrain = 32, NoOpening = 64, NoCover = 128, NoLamps = 256,
+}
 
 /// <summary>A shader as the graphics card runs it.</summary>
 internal sealed class ShaderProgram
@@ -14,10 +20,13 @@ internal sealed class ShaderProgram
     private readonly uint id;
     private readonly int surface, step;
 
-    public ShaderProgram(GL gl, Shader shader, ShaderTraits traits)
+    /// <param name="shadeForm">Fixed for this program; below 0 it is asked of the material.</param>
+    public ShaderProgram(GL gl, Shader shader, ShaderTraits traits, int shadeForm)
     {
         this.gl = gl;
         var defines = string.Concat(Enum.GetValues<ShaderTraits>().Where(trait => trait != 0 && traits.HasFlag(trait)).Select(trait => $"#define {trait.ToString().ToUpperInvariant()}\n"));
+        if (shadeForm >= 0)
+            defines += $"#define SHADE_FORM {shadeForm}\n";
         id = Link(gl, shader.Name, Stage("VERTEX"), Stage("FRAGMENT"));
         gl.UseProgram(id);
         Unit("shadowMap", ShadowUnit);
@@ -75,6 +84,9 @@ internal sealed class ShaderProgram
 
     /// <summary>For passes that differ only in their number.</summary>
     public void SetStep(int number) => gl.Uniform1(step, number);
+
+    /// <summary>Only the place of the texture, for what is drawn without a material.</summary>
+    public void SetArea(Vector4 area) => gl.Uniform4(surface, area.X, area.Y, area.Z, area.W);
 
     private void Unit(string name, int unit)
     {

@@ -6,18 +6,18 @@ namespace Game.Engine;
 /// <summary>Two depth pictures side by side, seen from the sun: a sharp one near the camera and a wide one.</summary>
 internal sealed unsafe class ShadowMap
 {
-    public const int Size = 2048;
-
     private readonly GL gl;
+    private readonly int size;
     private readonly GlObject texture;
     private readonly GlObject framebuffer;
 
-    public ShadowMap(GL gl)
+    /// <param name="size">Pixels along each side of both pictures.</param>
+    public ShadowMap(GL gl, int size)
     {
-        this.gl = gl;
+        (this.gl, this.size) = (gl, size);
         texture = new GlObject(gl, GlKind.Texture);
         gl.BindTexture(TextureTarget.Texture2D, texture.Id);
-        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, Size * 2, Size, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)size * 2, (uint)size, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
         Texture.SetSampling(gl);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)TextureCompareMode.CompareRefToTexture);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareFunc, (int)DepthFunction.Lequal);
@@ -39,7 +39,7 @@ internal sealed unsafe class ShadowMap
         gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.ShadowUnit);
         gl.BindTexture(TextureTarget.Texture2D, 0);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, framebuffer.Id);
-        gl.Viewport(0, 0, Size * 2, Size);
+        gl.Viewport(0, 0, (uint)size * 2, (uint)size);
         gl.DepthMask(true);
         gl.Clear(ClearBufferMask.DepthBufferBit);
         gl.Enable(EnableCap.DepthTest);
@@ -48,12 +48,12 @@ internal sealed unsafe class ShadowMap
         gl.PolygonOffset(1.5f, 2);
     }
 
-    public void BeginHalf(int half) => gl.Viewport(half * Size, 0, Size, Size);
+    public void BeginHalf(int half) => gl.Viewport(half * size, 0, (uint)size, (uint)size);
 
     public void End() => gl.Disable(EnableCap.PolygonOffsetFill);
 
     /// <summary>The sun's view of a slice of the camera's view, between two depths. It moves in whole texels, so that edges do not crawl.</summary>
-    public static Matrix4x4 Fit(Camera camera, Quaternion sun, float from, float to, out float texel)
+    public static Matrix4x4 Fit(Camera camera, Quaternion sun, float from, float to, int pixels, out float texel)
     {
         var size = camera.Size;
         var up = MathF.Tan(camera.FieldOfView * MathF.PI / 360);
@@ -61,7 +61,7 @@ internal sealed unsafe class ShadowMap
         // The smallest ball around the slice has its centre on the view axis.
         var middle = MathF.Min(to, (from + to) / 2 * (1 + across));
         var radius = MathF.Ceiling(MathF.Sqrt((to - middle) * (to - middle) + across * to * to));
-        texel = 2 * radius / Size;
+        texel = 2 * radius / pixels;
 
         var centre = Vector3.Transform(camera.Node.WorldPosition + camera.Node.Forward * middle, Quaternion.Conjugate(sun));
         centre.X = MathF.Floor(centre.X / texel) * texel;

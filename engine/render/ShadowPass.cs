@@ -7,6 +7,7 @@ namespace Game.Engine;
 internal sealed class ShadowPass(RenderState state, FrameBlock frame, JointBuffer joints, MeshCollector collector, MeshQueue meshes, InstancePass instances)
 {
     private readonly GL gl = state.Gl;
+    private readonly int size = state.Frugal ? 1024 : 2048;
     private ShadowMap? map;   // large: made for the first view of the world
     private float sharpReach;
 
@@ -22,10 +23,10 @@ internal sealed class ShadowPass(RenderState state, FrameBlock frame, JointBuffe
     public void Draw(Scene scene, Camera camera, Light light, float errorAtOneMetre)
     {
         var split = SharpReach(scene, camera, light);
-        var near = ShadowMap.Fit(camera, light.Rotation, camera.Near, split, out var texel);
-        var far = ShadowMap.Fit(camera, light.Rotation, split * 0.8f, light.ShadowDistance, out var farTexel);
+        var near = ShadowMap.Fit(camera, light.Rotation, camera.Near, split, size, out var texel);
+        var far = ShadowMap.Fit(camera, light.Rotation, split * 0.8f, light.ShadowDistance, size, out var farTexel);
         frame.Data.SunColour.W = texel;
-        map ??= new ShadowMap(gl);
+        map ??= new ShadowMap(gl, size);
         map.Begin();
         gl.FrontFace(FrontFaceDirection.CW);
         gl.Disable(EnableCap.CullFace);

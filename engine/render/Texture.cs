@@ -35,7 +35,14 @@ public class Texture : IDisposable
     public Picture? Picture { get; private set; }
 
     /// <summary>The pixels were changed.</summary>
-    public void Update() => changed = true;
+    public void Update()
+    {
+        changed = true;
+        Version++;
+    }
+
+    /// <summary>Rises when the pixels change.</summary>
+    internal int Version { get; private set; }
 
     /// <summary>The GL name, after sending what is new. Leaves the texture bound.</summary>
     public uint Bind(GL gl)

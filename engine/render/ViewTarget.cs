@@ -6,10 +6,11 @@ namespace Game.Engine;
 internal sealed unsafe class ViewTarget
 {
     private readonly GL gl;
+    private readonly int samples;
     private readonly GlObject?[] glow = new GlObject?[2], glowing = new GlObject?[2];
     private GlObject? drawn, colour, depth, resolved, texture, output;
 
-    public ViewTarget(GL gl) => this.gl = gl;
+    public ViewTarget(GL gl, int samples = 4) => (this.gl, this.samples) = (gl, samples);
 
     public GL Gl => gl;
     public uint Width { get; private set; }
@@ -22,17 +23,21 @@ internal sealed unsafe class ViewTarget
             return;
         (Width, Height) = (width, height);
         Release();
-        var samples = (uint)Math.Min(4, gl.GetInteger((GetPName)0x8D57));
-
-        drawn = new GlObject(gl, GlKind.Framebuffer);
-        colour = Surface(samples, InternalFormat.Rgba16f);
-        depth = Surface(samples, InternalFormat.DepthComponent24);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn.Id);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, colour.Id);
-        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth.Id);
-        Check();
+        var samples = (uint)Math.Min(this.samples, gl.GetInteger((GetPName)0x8D57));
 
         (texture, resolved) = Plain(width, height);
+        drawn = resolved;
+        depth = Surface(samples, InternalFormat.Depth24Stencil8);
+        if (samples > 0)
+        {
+            drawn = new GlObject(gl, GlKind.Framebuffer);
+            colour = Surface(samples, InternalFormat.Rgba16f);
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn.Id);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, colour.Id);
+        }
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, drawn.Id);
+        gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth.Id);
+        Check();
         for (var i = 0; i < 2; i++)
             (glow[i], glowing[i]) = Plain(Math.Max(1, width / 4), Math.Max(1, height / 4));
     }
@@ -45,6 +50,8 @@ internal sealed unsafe class ViewTarget
 
     public void Resolve()
     {
+        if (drawn == resolved)
+            return;
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, drawn!.Id);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, resolved!.Id);
         gl.BlitFramebuffer(0, 0, (int)Width, (int)Height, 0, 0, (int)Width, (int)Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);

@@ -10,7 +10,8 @@ namespace Game.Bench;
 /// <summary>
 /// Whole frames of the world as it is really drawn, interface included: first the town on a busy evening, at the settings
 /// of a new player, then lands by day and by night. Worth reading on machines that draw with the processor. Time runs
-/// evenly, so the pictures left in out/bench can be compared with those of another day.
+/// evenly, so the pictures left in out/bench can be compared with those of another day. On a busy machine only the best
+/// frames tell.
 /// </summary>
 internal static class ViewBench
 {
@@ -30,7 +31,7 @@ internal static class ViewBench
         launch = Launch.Parse("Bench", args) with { Offscreen = true };
         bool Wanted(string name) => launch.Rest.Count == 0 || launch.Rest.Any(name.StartsWith);
 
-        Console.WriteLine($"{"",-24}{"a frame",12}{"processor",12}   of {launch.Width} x {launch.Height} pixels");
+        Console.WriteLine($"{"",-20}{"a frame: best, middle",20}{"processor: best, middle",28}   of {launch.Width} x {launch.Height} pixels");
         if (Wanted("busy-town"))
             Town();
         foreach (var (name, x, y) in Lands)
@@ -50,7 +51,8 @@ internal static class ViewBench
         var ready = evening.Begin();
         Arrive(app, assets, () => ready.IsCompleted);
         ready.GetAwaiter().GetResult();
-        Measure(app, "busy-town", 20);
+        Thread.Sleep(2000);   // the map is painted meanwhile
+        Measure(app, "busy-town", 30, warmUp: 60);
     }
 
     private static void Land(string name, float x, float y, int hour, int pitch)
@@ -82,16 +84,23 @@ internal static class ViewBench
         }
     }
 
-    private static void Measure(App app, string name, int frames)
+    private static void Measure(App app, string name, int frames, int warmUp = WarmUp)
     {
-        for (var i = 0; i < WarmUp; i++)
+        for (var i = 0; i < warmUp; i++)
             app.Step(1 / 60.0);
-        app.Window.Gl.Finish();
-        var (start, processor) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+        var (times, processor) = (new double[frames], new double[frames]);
         for (var i = 0; i < frames; i++)
+        {
+            app.Window.Gl.Finish();
+            var (start, before) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
             app.Step(1 / 60.0);
-        app.Window.Gl.Finish();
-        Console.WriteLine($"{name,-24}{Stopwatch.GetElapsedTime(start).TotalMilliseconds / frames,9:0} ms{(Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames,9:0} ms");
+            app.Window.Gl.Finish();
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            processor[i] = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+        }
+        Array.Sort(times);
+        Array.Sort(processor);
+        Console.WriteLine($"{name,-20}{times[0],7:0} ms{times[frames / 2],7:0} ms{processor[0],10:0} ms{processor[frames / 2],7:0} ms");
         app.Capture().Save($"out/bench/{name}.png");
     }
 }
