@@ -9,6 +9,7 @@ internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 6
     private readonly GameBoot boot = ui.Boot;
     private Label title = null!;
     private ScrollList list = null!;
+    private PlaceGuard places;
 
     public override bool IsConversation => true;
 
@@ -39,9 +40,15 @@ internal sealed class BuyBackWindow(GameUi ui) : Window("BuyBack", "Buy Back", 6
                 name = ItemLook.Coloured(name, def.Rarity);
             var row = list.Rows.Add(new ItemRow(ui.Icons));
             row.Show(def, $"{name}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}", $"{total:N0} Gold", 44,
-                () => boot.Services.BuyBackItem(entry.Index)).Dim(boot.Character.Gold < total);
+                () => Take(entry.Index)).Dim(boot.Character.Gold < total);
         }
         if (boot.Bag.BuyBack.Length == 0)
             list.Note("Nothing to buy back — sell something first.");
+    }
+
+    private void Take(int index)
+    {
+        if (places.Take(boot.Bag.BuyBack, Ui!.Time))
+            boot.Services.BuyBackItem(index);
     }
 }

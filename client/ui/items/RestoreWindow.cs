@@ -8,6 +8,7 @@ internal sealed class RestoreWindow(GameUi ui) : Window("Restore", "Restore Dele
 {
     private readonly GameBoot boot = ui.Boot;
     private ScrollList list = null!;
+    private PlaceGuard places;
 
     protected override int Revision => HashCode.Combine(boot.Bag.Restorable, ui.Icons.Revision);
 
@@ -26,9 +27,15 @@ internal sealed class RestoreWindow(GameUi ui) : Window("Restore", "Restore Dele
             var def = ItemCatalog.Get(entry.DefId);
             var name = def == null ? Markup.Literal(entry.Name) : ItemLook.Coloured(Markup.Literal(entry.Name), def.Rarity);
             var text = $"{name}{(entry.Enchant >= 1 ? $"  +{entry.Enchant}" : "")}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}";
-            list.Rows.Add(new ItemRow(ui.Icons)).Show(def, text, "", 44, () => boot.Services.RestoreItem(entry.Index));
+            list.Rows.Add(new ItemRow(ui.Icons)).Show(def, text, "", 44, () => Take(entry.Index));
         }
         if (boot.Bag.Restorable.Length == 0)
             list.Note("Nothing deleted recently.");
+    }
+
+    private void Take(int index)
+    {
+        if (places.Take(boot.Bag.Restorable, Ui!.Time))
+            boot.Services.RestoreItem(index);
     }
 }

@@ -77,7 +77,7 @@ internal sealed class TradeWindow : Window
     private void Ask(TradeRequestNotice? notice)
     {
         if (notice != null)
-            ui.AskInTurn($"{Markup.Literal(notice.FromName)} wants to trade.", "Accept", () => Send(net => net.TradeRespondAsync(true), "accept"));
+            ui.AskInTurn(this, $"{Markup.Literal(notice.FromName)} wants to trade.", "Accept", () => Send(net => net.TradeRespondAsync(true), "accept"));
     }
 
     private void Apply(TradeStateUpdate? now)

@@ -154,8 +154,9 @@ internal sealed partial class GameUi : IGameUi
     }
 
     /// <summary>The same for what another player wants to know.</summary>
-    public void AskInTurn(string message, string okLabel, Action action) =>
-        PushedQuestions.Add(confirm, () => confirm.Ask(message, okLabel, action));
+    /// <param name="asker">Asks one thing at a time.</param>
+    public void AskInTurn(object asker, string message, string okLabel, Action action) =>
+        PushedQuestions.Add(asker, confirm, () => confirm.Ask(message, okLabel, action));
 
     /// <summary>Asks for a quantity from 1 to a limit; the action closes the numpad. See <see cref="NumpadWindow.Request"/>.</summary>
     /// <param name="owner">The numpad closes with this window.</param>

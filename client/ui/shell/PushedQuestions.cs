@@ -18,12 +18,19 @@ internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
     private Question? shown;
     private double freeAt, shownAt;
 
-    private sealed record Question(Element Panel, Action Show);
+    private sealed record Question(object Asker, Element Panel, Action Show);
 
     public bool IsShown(Element panel) => shown?.Panel == panel;
 
+    /// <param name="asker">What it asks anew replaces what it asked before: only the last can be answered.</param>
     /// <param name="show">Makes the panel visible, unless nobody wants to know any more.</param>
-    public void Add(Element panel, Action show) => waiting.Add(new(panel, show));
+    public void Add(object asker, Element panel, Action show)
+    {
+        waiting.RemoveAll(question => question.Asker == asker);
+        if (shown?.Asker == asker)
+            Hide();
+        waiting.Add(new(asker, panel, show));
+    }
 
     /// <summary>The player asks for something else in the same panel: the pushed question comes again afterwards.</summary>
     public void GiveWay(Element panel)
@@ -40,10 +47,7 @@ internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
     public void Forget()
     {
         waiting.Clear();
-        if (shown == null)
-            return;
-        shown.Panel.Visible = shown.Panel.PassThrough = false;
-        shown = null;
+        Hide();
     }
 
     /// <summary>Once a frame.</summary>
@@ -70,5 +74,14 @@ internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
             shown.Panel.PassThrough = true;
             shown.Show();
         }
+    }
+
+    private void Hide()
+    {
+        if (shown == null)
+            return;
+        shown.Panel.Visible = shown.Panel.PassThrough = false;
+        shown = null;
+        freeAt = clock.RealTime + Pause;
     }
 }

@@ -53,7 +53,8 @@ public sealed class QuestionTests : IDisposable
     {
         var deleted = false;
         Stage.Ui.Ask("Delete?", "Delete", () => deleted = true);
-        Stage.Ui.OnTradeRequest(new(TestClient.Id(2), "Rowan"));
+        Stage.Ui.OnTradeRequest(new(TestClient.Id(2), "Orla"));
+        Stage.Ui.OnTradeRequest(new(TestClient.Id(2), "Rowan"));   // the server only takes an answer for the last one
         Stage.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Rowan", LootMode.Random));
         Stage.Driver.Wait(1);
         Stage.Click("Delete", Question);
@@ -107,6 +108,25 @@ public sealed class QuestionTests : IDisposable
         Hold(6);   // the others were drunk meanwhile
         Stage.Click("Offer", Pad);
         Assert.Contains("\"quantity\":6", Stage.Link.Written.Single());
+    }
+
+    [Fact]
+    public void ADoubleClickBuysBackOneThing()
+    {
+        Talk(1, "Miren");
+        Stage.Link.Calls.Clear();
+        var sold = new BuyBackUpdate([new(0, "potion_minor", "Small Potion", 1, 0, 3), new(1, "helm_t20", "Helmet", 1, 0, 900)]);
+        Stage.Push(Pushes.BuyBack, sold);
+        Stage.Push(Pushes.Gold, new GoldUpdate(1000));
+        Stage.Open("BuyBack");
+        Take();
+        Take();
+        Assert.Single(Stage.Link.Calls);
+        Stage.Push(Pushes.BuyBack, new BuyBackUpdate(sold.Items![1..]));
+        Take();
+        Assert.Equal(2, Stage.Link.Calls.Count);
+
+        void Take() => Stage.Click(Stage.Ui.Find("BuyBack")!.FindInChildren<ItemRow>()!);
     }
 
     [Fact]

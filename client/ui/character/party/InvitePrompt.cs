@@ -36,8 +36,7 @@ internal sealed class InvitePrompt : Box
         }
         if (!seen.Changed(invite))
             return;
-        if (!Visible)
-            questions.Add(this, () => Visible = boot.Social.PendingInvite != null);
+        questions.Add(this, this, () => Visible = boot.Social.PendingInvite != null);
         text.Text = $"{Markup.Literal(invite.InviterName)} invites you to a party.\n\nLoot rule: {LootRules.Coloured(invite.LootMode)}\nGold is always split evenly.";
     }
 }

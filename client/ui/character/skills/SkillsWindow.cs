@@ -38,7 +38,7 @@ internal sealed class SkillsWindow : Window
     protected override int Revision => HashCode.Combine(
         tab, boot.Skills.LearnedRevision, boot.Character.SkillPoints, boot.Character.ActiveClass, Pending, ui.Icons.Revision,
         HashCode.Combine(boot.Character.SigilSlots, boot.Character.SigilGroups, basket.Revision),
-        HashCode.Combine(tab is Learn or Swaps ? boot.Character.Gold : 0, tab == Learn ? boot.Bag.Items : null));
+        HashCode.Combine(tab is Learn or Swaps ? boot.Character.Gold : 0, tab == Learn ? boot.Bag.Count(ItemCatalog.SpBottle) : 0));
 
     protected override void Build()
     {

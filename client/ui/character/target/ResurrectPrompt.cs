@@ -34,8 +34,7 @@ internal sealed class ResurrectPrompt : Box
         shown = offer;
         if (offer == null)
             return;
-        if (!Visible)
-            questions.Add(this, () => Visible = boot.Social.PendingResurrect != null);
+        questions.Add(this, this, () => Visible = boot.Social.PendingResurrect != null);
         text.Text = Describe(offer);
         Height = text.PreferredSize(Width - 42).Y + 18 + 18 + 50 + 18;
     }
