@@ -2,30 +2,24 @@ using Game.Shared;
 
 namespace Game.Server;
 
-/// <summary>What a new character wears, carries, knows and has on its skill bar.</summary>
+/// <summary>
+/// What a new character carries, knows and has on its skill bar. Weapon and armour come in the boxes of the first quests.
+/// </summary>
 internal static class StartingKit
 {
     // Skills that the catalog lacks are left out.
     private static readonly Dictionary<BaseClass, string[]> Skills = new()
     {
-        [BaseClass.Fighter] = ["strike", "stab", "shot"],
+        [BaseClass.Fighter] = ["strike"],
         [BaseClass.Mage] = ["magic_bolt", "heal", "might"],
     };
 
     public static void GiveTo(Character character)
     {
-        var fighter = character.BaseClass == BaseClass.Fighter;
         var bag = new Bag(character.Items);
-        string[] worn =
-        [
-            fighter ? ItemCatalog.TrainingSword : ItemCatalog.TrainingWand,
-            fighter ? ItemCatalog.TrainingLeather : ItemCatalog.TrainingRobe,
-        ];
-        foreach (var id in worn)
-        {
-            if (bag.Add(id, 1))
-                bag.Wear(bag.Items[^1], ItemCatalog.Get(id)!);
-        }
+        // Bare hands halve the speed of spells, and the first box brings a wand only later.
+        if (character.BaseClass == BaseClass.Mage && bag.Add(ItemCatalog.TrainingSword, 1))
+            bag.Wear(bag.Items[^1], ItemCatalog.Get(ItemCatalog.TrainingSword)!);
         bag.Add(ItemCatalog.WoodenShield, 1);
         bag.Add(ItemCatalog.MinorPotion, 20);
         bag.Add(ItemCatalog.MinorManaPotion, 10);

@@ -96,6 +96,8 @@ internal static class ClassChanges
         character.Items.RemoveAll(item => ItemCatalog.Get(item.DefId)?.Slot is EquipSlot.Weapon or EquipSlot.Armor or EquipSlot.Shield or EquipSlot.Jewel);
         Play(player, new(Slot: 0, race, baseClass, 0, 0, 0, Level: 1, Exp: 0, SkillPoints: 0, Skills: [], SkillBar: []));
         StartingKit.GiveTo(character);
+        foreach (var box in QuestCatalog.TutorialBoxes)
+            player.Bag.Add(box, 1);
         player.RefreshSheet();
         player.News |= Subject.Inventory;
     }

@@ -7,8 +7,8 @@ internal sealed class Population
 {
     private static readonly long CorpseTicks = World.Ticks(5);
 
-    // The first fight of a new player, in sight of where it stands.
-    private static readonly SpawnZone PlazaPup = new(24600, 24100, 10, 1, 1, ["ridgeback_pup"], MaxCount: 1, RespawnSeconds: 8);
+    // The first fight of a new player, in sight of where it stands, and weak enough for bare hands.
+    private static readonly SpawnZone PlazaPup = new(24600, 24100, 10, 1, 1, ["ridgeback_pup"], MaxCount: 1, RespawnSeconds: 8, HpScale: 0.3f);
 
     private static readonly string[] TestMobs = ["ridgeback_pup", "fox", "goblin_scout", "highland_buffalo", "valley_treant"];
 

@@ -5,8 +5,12 @@ namespace Game.Server;
 /// <summary>Lets characters into the world and out.</summary>
 internal sealed class WorldDoor(World world, AccountStore accounts, ServerOptions options, Tuning tuning)
 {
-    /// <summary>Where people arrive in a town: a little below its centre.</summary>
-    public static (float X, float Y) PlazaOf(SafeZone town) => (town.X, town.Y + 100);
+    /// <summary>Where somebody arrives in a town: a little below its centre, not on each other's feet.</summary>
+    public static (float X, float Y) PlazaOf(SafeZone town)
+    {
+        var place = Population.PointIn(new(town.X, town.Y + 150), radius: 100, Random.Shared);
+        return (place.X, place.Y);
+    }
 
     /// <summary>The character has come into the world, with its player.</summary>
     public event Action<Player>? Entered;

@@ -47,10 +47,10 @@ public sealed class StaffTests
         await player.Next<InventoryUpdate>("Inventory");
         await staff.Run("AdminCommand", "bag", "mira");
         var bag = await staff.Next<AdminBagDto>("AdminBag");
-        var sword = bag.Items!.Single(item => item.DefId == "training_sword");
-        await staff.Run("AdminRemoveItem", bag.OwnerName, sword.InstanceId);
-        Assert.DoesNotContain((await staff.Next<AdminBagDto>("AdminBag")).Items!, item => item.InstanceId == sword.InstanceId);
-        Assert.DoesNotContain((await player.Next<InventoryUpdate>("Inventory")).Items!, item => item.InstanceId == sword.InstanceId);
+        var shield = bag.Items!.Single(item => item.DefId == "shield_wooden");
+        await staff.Run("AdminRemoveItem", bag.OwnerName, shield.InstanceId);
+        Assert.DoesNotContain((await staff.Next<AdminBagDto>("AdminBag")).Items!, item => item.InstanceId == shield.InstanceId);
+        Assert.DoesNotContain((await player.Next<InventoryUpdate>("Inventory")).Items!, item => item.InstanceId == shield.InstanceId);
 
         await staff.Run("DebugGive", "mat_iron", 5);
         var iron = (await staff.Next<InventoryUpdate>("Inventory", Holds("mat_iron", 5))).Items!.Single(item => item.DefId == "mat_iron");

@@ -11,11 +11,13 @@ public sealed class StoryTests
         await using var server = await TestServer.Start();
         await using var player = await TestPlayer.Enter(server.Game, "Mira");
 
-        Assert.Equal((24000f, 24100f), (player.Self.X, player.Self.Y));
+        await using var other = await TestPlayer.Enter(server.Game, "Tom");
+        Assert.Equal("Brackenford", WorldMap.NearestTown(player.Self.X, player.Self.Y).Name);
+        Assert.NotEqual((player.Self.X, player.Self.Y), (other.Self.X, other.Self.Y));
         Assert.Contains(player.Entities, entity => entity is { Kind: EntityKind.Npc, Title: "Gatekeeper", Name: "Pell" });
         Assert.Equal(1, (await player.Next<ProgressUpdate>("Progress")).Level);
         Assert.True((await player.Next<GoldUpdate>("Gold")).Gold > 0);
-        Assert.Contains((await player.Next<InventoryUpdate>("Inventory")).Items!, item => item is { Equipped: true, DefId: "training_sword" });
+        Assert.Contains((await player.Next<InventoryUpdate>("Inventory")).Items!, item => item.DefId == "potion_minor");
         Assert.Equal("action:basic_attack", (await player.Next<SkillBarDto>("SkillBar")).Slots![0]);
     }
 
@@ -24,16 +26,20 @@ public sealed class StoryTests
     {
         await using var server = await TestServer.Start();
         await using var player = await TestPlayer.Enter(server.Game, "Mira");
+        await player.Send("Move", new MoveCommand(24000, 24100));
+        await TestPlayer.Until(() => player.Self is { X: 24000, Y: 24100 });
+        var before = player.Track.Length;
         await player.Send("Move", new MoveCommand(24000, 24400));
         await TestPlayer.Until(() => player.Self.Y == 24400);
 
-        Assert.All(player.Track, step => Assert.Equal(24000, step.X, tolerance: 0.01));
-        Assert.All(player.Track.Zip(player.Track.Skip(1)), pair =>
+        var track = player.Track[before..];
+        Assert.All(track, step => Assert.Equal(24000, step.X, tolerance: 0.01));
+        Assert.All(track.Zip(track.Skip(1)), pair =>
         {
             Assert.True(pair.Second.Tick > pair.First.Tick);
             Assert.InRange(pair.Second.Y - pair.First.Y, 0, 25.01);
         });
-        Assert.InRange(player.Track.Count(step => step.Y is > 24100 and < 24400), 11, 12);
+        Assert.InRange(track.Count(step => step.Y is > 24100 and < 24400), 11, 12);
         Assert.Equal(0, player.Surprises);
     }
 
@@ -148,11 +154,14 @@ public sealed class StoryTests
         await using var server = await TestServer.Start();
         await using var player = await TestPlayer.Enter(server.Game, "Boss");
         var plain = await player.Next<StatsUpdate>("Stats");
-        var bag = (await player.Next<InventoryUpdate>("Inventory")).Items!;
+        await player.Run("DebugGive", "training_sword", 1);
+        await player.Run("DebugGive", "training_leather_armor", 1);
+        var bag = (await player.Next<InventoryUpdate>("Inventory", update => update.Items!.Any(item => item.DefId == "training_leather_armor"))).Items!;
 
-        await player.Send("EquipItem", Item("training_leather_armor"));   // worn: comes off
-        Assert.True((await player.Next<StatsUpdate>("Stats")).Defence < plain.Defence);
-        await TestPlayer.Until(() => !player.Self.Armor);
+        await player.Send("EquipItem", Item("training_sword"));
+        await player.Send("EquipItem", Item("training_leather_armor"));
+        Assert.True((await player.Next<StatsUpdate>("Stats", stats => stats.Defence > plain.Defence)).Defence > 0);
+        await TestPlayer.Until(() => player.Self.Armor);
 
         await player.Send("UsePotion", Item("potion_speed_c"));
         Assert.True((await player.Next<StatsUpdate>("Stats", stats => stats.MoveSpeed > plain.MoveSpeed)).MoveSpeed > 0);
@@ -193,7 +202,7 @@ public sealed class StoryTests
         await player.Send("AdminCommand", "help", "where");
         Assert.StartsWith("/where", (await player.Next<ChatMessage>("Chat")).Text);
         await player.Send("AdminCommand", "where", "");
-        Assert.Equal("You are at 24000, 24100 in Brackenford.", (await player.Next<ChatMessage>("Chat")).Text);
+        Assert.Matches("^You are at 2[34]..., 24... in Brackenford.$", (await player.Next<ChatMessage>("Chat")).Text);
         await player.Send("AdminCommand", "where", "Tom");
         Assert.Equal("You may not do that.", (await player.Next<ChatMessage>("Chat")).Text);
     }

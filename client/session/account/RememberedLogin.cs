@@ -15,6 +15,9 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
 
     public bool IsOn { get; private set; } = true;
 
+    /// <summary>Otherwise the user name is all that can be kept on this device.</summary>
+    public bool KeepsPassword => secrets.KeepsSecrets;
+
     public void Load() => IsOn = preferences.GetInt(PrefRemember, 1) == 1;
 
     public string Url(string fallback) => preferences.GetText(PrefUrl, fallback);

@@ -9,6 +9,7 @@ internal sealed class LoginPanel : Box
     private readonly TextField user, password;
     private readonly Button remember;
     private readonly Label status;
+    private bool paintedPassword;
 
     public LoginPanel(GameBoot boot, SettingsWindow settings, Action openSettings) : base("LoginPanel")
     {
@@ -38,6 +39,8 @@ internal sealed class LoginPanel : Box
 
     private void Refresh()
     {
+        if (paintedPassword != boot.Remembered.KeepsPassword)
+            PaintRemember();
         status.Text = boot.Session.StatusMessage;
         if (Ui!.Input.Down(Key.Tab) && (Ui.Focused == null || user.IsEdited || password.IsEdited))
             (user.IsEdited ? password : user).Focus();
@@ -61,7 +64,9 @@ internal sealed class LoginPanel : Box
 
     private void PaintRemember()
     {
-        UiKit.SetButtonText(remember, (boot.Remembered.IsOn ? "[x]" : "[ ]") + "  Save login on this device");
+        paintedPassword = boot.Remembered.KeepsPassword;
+        var what = paintedPassword ? "login" : "user name";   // no promise where there is no protected place for a password
+        UiKit.SetButtonText(remember, $"{(boot.Remembered.IsOn ? "[x]" : "[ ]")}  Save {what} on this device");
         remember.Color = boot.Remembered.IsOn ? UiKit.TabActive : UiKit.PanelLight;
     }
 }

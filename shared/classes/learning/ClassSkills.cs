@@ -130,11 +130,13 @@ public static class ClassSkills
     public static int ShownLevel(string skillId, int rung, Race race, BaseClass baseClass, Archetype? archetype,
         Discipline? discipline = null, bool fourth = false)
     {
-        var rows = Of(skillId, race, baseClass, archetype, discipline, fourth);
-        if (archetype is not null)
-            rows = rows.Concat(ForClass(race, baseClass, null).Where(row => row.SkillId == skillId));
+        var first = ForClass(race, baseClass, null).Where(row => row.SkillId == skillId);
+        var rows = Of(skillId, race, baseClass, archetype, discipline, fourth).Concat(first);
         var below = rows.Where(row => row.SkillLevel <= rung).DistinctBy(row => row.SkillLevel).Count();
-        return below > 0 ? below : rung;
+        if (below == 0)
+            return rung;
+        // Characters are made with the rung that their first class does not teach.
+        return first.Any() && first.Min(row => row.SkillLevel) > 1 ? below + 1 : below;
     }
 
     /// <summary>The highest rung that the class can learn, or 0.</summary>

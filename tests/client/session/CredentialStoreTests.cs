@@ -9,7 +9,7 @@ public sealed class CredentialStoreTests
         const string key = "ostrevan.test";
         var store = CredentialStore.ForPlatform();
         store.Write(key, "sécret ✓");
-        Assert.Contains(store.Read(key), new[] { "sécret ✓", null });
+        Assert.Equal(store.KeepsSecrets ? "sécret ✓" : null, store.Read(key));
         store.Delete(key);
         Assert.Null(store.Read(key));
     }

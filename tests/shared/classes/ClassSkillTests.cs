@@ -89,6 +89,8 @@ public class ClassSkillTests
         Assert.Equal(11, ClassSkills.NextLearnableLevel("weapon_mastery", 8, Race.Human, BaseClass.Fighter, Archetype.Tank));
         Assert.Equal(0, ClassSkills.NextLearnableLevel("weapon_mastery", 11, Race.Human, BaseClass.Fighter, Archetype.Tank));
         Assert.Equal(32, ClassSkills.LearnLevelOf("weapon_mastery", 8, Race.Human, BaseClass.Fighter, Archetype.Tank));
+        // Mages are made with the first rung and learn the second at level 7.
+        Assert.Equal([1, 2, 3], Enumerable.Range(1, 3).Select(rung => ClassSkills.ShownLevel("magic_bolt", rung, Race.Elf, BaseClass.Mage, null)));
         Assert.Equal(5, ClassSkills.ShownLevel("not_learned", 5, Race.Human, BaseClass.Fighter, Archetype.Tank));
     }
 

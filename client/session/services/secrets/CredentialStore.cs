@@ -12,6 +12,9 @@ internal sealed class CredentialStore(ICredentialStore? system) : ICredentialSto
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
 
     private Task changes = Task.CompletedTask;
+    private volatile bool refused;
+
+    public bool KeepsSecrets => system != null && !refused;
 
     public static CredentialStore ForPlatform()
     {
@@ -43,9 +46,11 @@ internal sealed class CredentialStore(ICredentialStore? system) : ICredentialSto
             try
             {
                 act(system);
+                refused = false;
             }
             catch (Exception exception)
             {
+                refused = true;
                 Log.Info($"The remembered password was not {what}: {exception.Message}");
             }
         }, TaskScheduler.Default);
