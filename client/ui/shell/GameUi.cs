@@ -12,18 +12,16 @@ internal sealed partial class GameUi : IGameUi
     // The world's root reaches above the screen, so what hangs at its top sits higher by this much.
     public const float HudLift = 40;
 
-    private const string QuitQuestion = "Quit the game?";
-
     private readonly WindowStack stack = new();
     private readonly List<Window> windows = [];
-    private readonly ConfirmDialog confirm = new();
+    private readonly Questions questions;
     private readonly NumpadWindow numpad;
     private readonly QuitFlow quit;
     private AccountScreens? account;
     private ClientPhase? lastPhase;
     private Vector2 screen;
     private int lastBackFrame = -1, lastQuitFrame = -1;
-    private bool built, asksToQuit;
+    private bool built;
 
     public GameUi(GameBoot boot, Ui ui, ClientParts parts)
     {
@@ -34,15 +32,14 @@ internal sealed partial class GameUi : IGameUi
         Keys = new(ui.Input, parts.Preferences);
         boot.Combat.ShowTickLines = Look.TickLines;
         quit = new(boot, ui.Clock, parts.Quit);
-        numpad = new(() => confirm.Visible);
-        PushedQuestions = new(ui.Clock, () => confirm.Visible || numpad.Visible);
+        numpad = new(() => questions!.IsOpen);
         stack.Closed += CloseOwned;
         Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
         Account = Main.Add(new Element("Account")).Stretch();
         World = Main.Add(new Element("World") { Visible = false }).Stretch(top: -HudLift);
         Overlay = Main.Add(new Element("Overlay")).Stretch();
-        Main.Add(confirm);
+        questions = new(ui, Main, () => numpad.Visible);
         Main.Updated += Update;
         boot.Session.LeftWorld += ForgetWorld;
     }
@@ -74,7 +71,7 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>Raised after the panels of the new phase are shown; the old one comes with it, none at the start.</summary>
     public event Action<ClientPhase?>? PhaseChanged;
 
-    public PushedQuestions PushedQuestions { get; }
+    public PushedQuestions PushedQuestions => questions.Pushed;
 
     /// <summary>Set by whatever takes every key for itself, such as the binding of a new key. Then no hotkey and no back key acts.</summary>
     public Func<bool>? KeysCaptured { get; set; }
@@ -83,7 +80,7 @@ internal sealed partial class GameUi : IGameUi
     /// Keys mean something else now, and no hotkey acts: a field is edited, a new key is being bound, or a question or a
     /// quantity waits for its answer.
     /// </summary>
-    public bool KeysTaken => IsTyping || confirm.Visible || numpad.Visible;
+    public bool KeysTaken => IsTyping || questions.IsOpen || numpad.Visible;
 
     private bool IsTyping => Ui.KeysTaken || KeysCaptured?.Invoke() == true;
 
@@ -145,18 +142,14 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>Asks before something that cannot be undone. The message may contain markup.</summary>
     public void Ask(string message, string okLabel, Action action)
     {
-        if (quit.IsRunning)
-            return;
-        PushedQuestions.GiveWay(confirm);
-        asksToQuit = false;
-        Ui.Focus(null);
-        confirm.Ask(message, okLabel, action);
+        if (!quit.IsRunning)
+            questions.Ask(message, okLabel, action);
     }
 
     /// <summary>The same for what another player wants to know.</summary>
     /// <param name="asker">Asks one thing at a time.</param>
     public void AskInTurn(object asker, string message, string okLabel, Action action) =>
-        PushedQuestions.Add(asker, confirm, () => confirm.Ask(message, okLabel, action));
+        questions.AskInTurn(asker, message, okLabel, action);
 
     /// <summary>Asks for a quantity from 1 to a limit; the action closes the numpad. See <see cref="NumpadWindow.Request"/>.</summary>
     /// <param name="owner">The numpad closes with this window.</param>
@@ -183,7 +176,7 @@ internal sealed partial class GameUi : IGameUi
     /// <summary>Leaves the world, signs out and ends the program.</summary>
     public void QuitGracefully()
     {
-        confirm.Tell("Logging out ...");
+        questions.Tell("Logging out ...");
         quit.Start();
     }
 
@@ -200,10 +193,10 @@ internal sealed partial class GameUi : IGameUi
         if (lastQuitFrame == Ui.Clock.Frame)
             return false;
         lastQuitFrame = Ui.Clock.Frame;
-        if (asksToQuit && confirm.Visible)
+        if (questions.IsAboutQuitting)
             QuitGracefully();
-        else
-            AskToQuit();
+        else if (!quit.IsRunning)
+            questions.AskToQuit(QuitGracefully);
         return false;
     }
 
@@ -213,12 +206,12 @@ internal sealed partial class GameUi : IGameUi
         if (quit.IsRunning || lastBackFrame == Ui.Clock.Frame)
             return;
         lastBackFrame = Ui.Clock.Frame;
-        if (confirm.Visible)
-            confirm.Dismiss();
+        if (questions.IsOpen)
+            questions.Dismiss();
         else if (Boot.Casts.IsCasting)
             Boot.SkillCommands.CancelCast();
         else if (!stack.CloseTop())
-            AskToQuit();
+            questions.AskToQuit(QuitGracefully);
     }
 
     /// <summary>The NPC spoken to is gone, and with it all that was offered and asked.</summary>
@@ -227,20 +220,7 @@ internal sealed partial class GameUi : IGameUi
         foreach (var window in windows)
             if (window is { IsConversation: true, Visible: true })
                 CloseWindow(window);
-        DropQuestion();
-    }
-
-    private void AskToQuit()
-    {
-        Ask(QuitQuestion, "Quit", QuitGracefully);
-        asksToQuit = true;
-    }
-
-    // What the player wanted to do can no longer be done.
-    private void DropQuestion()
-    {
-        if (!asksToQuit && !quit.IsRunning && !PushedQuestions.IsShown(confirm))
-            confirm.Dismiss();
+        questions.DropAction();
     }
 
     private void CloseOwned(Element panel)
@@ -270,8 +250,8 @@ internal sealed partial class GameUi : IGameUi
     // Nothing that was begun with one character may be answered, traded or paid by the next.
     private void ForgetWorld()
     {
-        if (!quit.IsRunning)
-            confirm.Dismiss();
+        questions.DropAction();
+        PushedQuestions.Forget();
         stack.CloseWithin(World);
         foreach (var window in windows)
             window.Forget();
@@ -295,12 +275,6 @@ internal sealed partial class GameUi : IGameUi
             return;
         var before = lastPhase;
         lastPhase = phase;
-        if (before == ClientPhase.InWorld)
-        {
-            DropQuestion();
-            PushedQuestions.Forget();
-            CloseNumpad();
-        }
         PhaseChanged?.Invoke(before);
     }
 }

@@ -20,8 +20,6 @@ internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
 
     private sealed record Question(object Asker, Element Panel, Action Show);
 
-    public bool IsShown(Element panel) => shown?.Panel == panel;
-
     /// <param name="asker">What it asks anew replaces what it asked before: only the last can be answered.</param>
     /// <param name="show">Makes the panel visible, unless nobody wants to know any more.</param>
     public void Add(object asker, Element panel, Action show)
