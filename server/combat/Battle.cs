@@ -8,6 +8,9 @@ internal sealed class Battle
     private readonly Upkeep upkeep;
     private readonly Grounds grounds;
     private readonly Whisps whisps;
+    private readonly MobSpells spells;
+    private readonly BossFights bosses;
+    private readonly Judgments judgments;
 
     public Battle(World world, Parties parties, Deaths deaths, Duels duels)
     {
@@ -17,20 +20,27 @@ internal sealed class Battle
         var strikes = new Strikes(world, wounds, healing);
         var targets = new Targets(world, parties);
         var charges = new Charges(world);
-        Fighting = new(world, strikes);
         Impact = new(world, targets, strikes, new Afflictions(world), healing, charges);
+        var concentration = new Concentration(world);
+        spells = new(world, concentration, targets, Impact);
+        Fighting = new(world, strikes, spells);
+        bosses = new(world);
+        judgments = new(world, bosses, Impact);
         dashes = new(world);
         upkeep = new(world, wounds, healing, Impact);
         grounds = new(world, targets, Impact, healing, parties);
         whisps = new(world, Impact);
         var procs = new Procs(world, parties, Impact);
-        Casting = new(world, new(world, parties, targets), new(world, Impact, dashes, grounds, new(parties)), Impact, charges, procs);
+        Casting = new(world, new(world, parties, targets), new(world, Impact, dashes, grounds, new(parties)), Impact, charges, procs, concentration);
 
         wounds.Shaken += Impact.EffectsChanged;
         wounds.Struck += duels.Struck;
-        wounds.Struck += Casting.Struck;
+        wounds.Struck += concentration.Struck;
+        wounds.Struck += bosses.Struck;
+        wounds.Struck += blow => judgments.Weigh(blow.Attacker, blow.Victim);
         wounds.Struck += charges.Struck;
         wounds.Struck += procs.Struck;
+        Impact.Touched += judgments.Weigh;
         charges.Changed += Impact.EffectsChanged;
     }
 
@@ -43,6 +53,7 @@ internal sealed class Battle
     {
         Fighting.Step();
         Casting.Step();
+        spells.Step();
         dashes.Step();
         dashes.Drift();
     }
@@ -50,11 +61,13 @@ internal sealed class Battle
     /// <summary>What lasts on them and around them.</summary>
     public void Last()
     {
+        judgments.Step();
         foreach (var creature in world.Creatures)
             if (creature.Effects.Expire(world.Tick))
                 Impact.EffectsChanged(creature);
         upkeep.Step();
         grounds.Step();
         whisps.Step();
+        bosses.Step();
     }
 }

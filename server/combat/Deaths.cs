@@ -34,7 +34,7 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
         if (preserving == null)
             fallen.Effects.Clear();
         else
-            fallen.Effects.RemoveAll(effect => effect == preserving || effect.IsDebuff);
+            fallen.Effects.RemoveAll(effect => effect == preserving || (effect.IsDebuff && !effect.Remains));
         return preserving;
     }
 

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Everybody who has an enemy walks up to it and strikes until one of them is dead.</summary>
-internal sealed class Fighting(World world, Strikes strikes)
+internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
 {
     public void Target(Player player, Guid? targetId)
     {
@@ -47,7 +47,7 @@ internal sealed class Fighting(World world, Strikes strikes)
                 continue;
             if (enemy.Dead || world.Find(enemy.Id) == null || (enemy is Player && !Sides.AreFoes(attacker, enemy)))
                 attacker.Enemy = null;
-            else if (!attacker.Effects.Stun && !attacker.Carried && attacker is not Player { Cast: not null }
+            else if (!attacker.Effects.Stun && !attacker.Carried && attacker is not Player { Cast: not null } && !(attacker is Mob { Spells.Length: > 0 } mob && spells.Fight(mob, enemy))
                 && Walking.Approach(attacker, enemy, attacker.Stats.Reach) && attacker.NextSwingAt <= world.Tick)
             {
                 attacker.NextSwingAt = world.Tick + attacker.Stats.SwingTicks;

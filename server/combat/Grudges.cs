@@ -22,6 +22,8 @@ internal sealed class Grudges
             amounts[who] = MathF.Max(GameConstants.ThreatFloor, threat * GameConstants.ThreatDecayPerSecond);
     }
 
+    public bool Holds(Creature who) => amounts.ContainsKey(who);
+
     public void Forget(Creature who) => amounts.Remove(who);
 
     public void Clear()

@@ -70,7 +70,7 @@ internal sealed class MobMinds(World world)
     {
         foreach (var player in world.Players)
         {
-            if (player.Dead || player.Effects.Unnoticed || WorldMap.InAnySafeZone(player.X, player.Y))
+            if (player.Dead || player.Effects.Unnoticed || player.Effects.Petrified || WorldMap.InAnySafeZone(player.X, player.Y))
                 continue;
             foreach (var creature in world.Creatures)
             {

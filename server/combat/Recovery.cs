@@ -14,7 +14,7 @@ internal sealed class Recovery(World world, Tuning tuning)
         {
             if (creature.Dead || creature.Effects.FrozenHealth || (creature.Hp == creature.Stats.MaxHp && creature.Mp == creature.Stats.MaxMp))
                 continue;
-            var (hp, mp) = creature is Player player ? RatesOf(player) : RatesOf(creature);
+            var (hp, mp) = creature is Player player ? RatesOf(player) : creature is Mob mob ? RatesOf(mob) : default;
             creature.SetHp(creature.Hp + (int)MathF.Ceiling(hp * restSeconds));
             creature.SetMp(creature.Mp + (int)MathF.Ceiling(mp * restSeconds));
         }
@@ -34,9 +34,9 @@ internal sealed class Recovery(World world, Tuning tuning)
         return (hp * pace, mp * pace);
     }
 
-    private static (float Hp, float Mp) RatesOf(Creature mob)
+    private static (float Hp, float Mp) RatesOf(Mob mob)
     {
         var fights = mob.Enemy != null;
-        return (StatCalculator.MobHpRegenPerSecond(mob.Stats.MaxHp, fights), StatCalculator.MobMpRegenPerSecond(mob.Stats.MaxMp, fights));
+        return (StatCalculator.MobHpRegenPerSecond(mob.Stats.MaxHp, fights, mob.EnrageStage), StatCalculator.MobMpRegenPerSecond(mob.Stats.MaxMp, fights));
     }
 }

@@ -161,6 +161,10 @@ internal sealed class Strikes(World world, Wounds wounds, Healing healing)
             factor *= MathF.Max(0.1f, 1 - its.Stats.BowResist);
         if (attacker is Player && target is Player)
             factor *= 1 + its.Stats.PvpDamageTakenPct;
+        else if (attacker is Mob { Zone.Rank: var rank })
+            factor *= MobRankScale.DamageOut(rank, target.Level);
+        else if (target is Mob { Zone.Rank: MobRank.Boss })
+            factor *= StatCalculator.RaidLevelGapMult(attacker.Level, target.Level);
         if (skill == null)
             return factor;
         factor *= target is Player ? skill.PvpDamageMult : skill.PveDamageMult;

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Takes a skill from the order through its cast to its reuse time.</summary>
-internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact impact, Charges charges, Procs procs)
+internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact impact, Charges charges, Procs procs, Concentration concentration)
 {
     public void UseSkill(Player player, string? skillId, Guid? targetId)
     {
@@ -46,12 +46,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         return null;
     }
 
-    public void Cancel(Player player)
-    {
-        if (player.Cast is { Begun: true } cast)
-            TellCast(player, cast, seconds: 0);
-        player.Cast = null;
-    }
+    public void Cancel(Player player) => concentration.Break(player);
 
     public void Step()
     {
@@ -60,20 +55,6 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
             if (player.Cast is { } cast)
                 Advance(player, cast);
         }
-    }
-
-    /// <summary>A blow may break the spell that its victim is casting.</summary>
-    public void Struck(Blow blow)
-    {
-        if (blow.Victim is not Player { Cast: { Begun: true, ShotsLeft: 0, Skill: var skill } } victim)
-            return;
-        var breaks = skill.FragileCast ? blow.Damage > 0 : !SkillMath.IsPhysical(skill) && world.Random.NextSingle() < StatCalculator.InterruptChance(
-            blow.Damage, victim.Stats.MaxHp, StatCalculator.SpiritInterruptMod(victim.Stats.Spt), victim.Bonuses.Stats.InterruptResist + skill.InterruptDefense,
-            StatCalculator.InterruptRollMean, blow.Skill?.InterruptMult ?? 1, blow.Attacker.Bonuses.InterruptPower + (blow.Skill?.InterruptPower ?? 0));
-        if (!breaks)
-            return;
-        Cancel(victim);
-        victim.Say($"{skill.Name} was interrupted.");
     }
 
     private void Advance(Player player, Cast cast)
@@ -106,7 +87,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         if (ticks == 0)
             return;
         player.Destination = null;
-        TellCast(player, cast, ticks * GameConstants.TickSeconds);
+        concentration.Show(player, cast, ticks * GameConstants.TickSeconds);
     }
 
     private void Finish(Player player, Cast cast)
@@ -114,7 +95,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         var (skill, level) = (cast.Skill, cast.Level);
         player.Cast = null;
         if (skill.CastTicksAt(level) > 0)
-            TellCast(player, cast, seconds: 0);
+            concentration.Show(player, cast, seconds: 0);
         // Mana or the item may have gone meanwhile.
         if (WhyNot(player, skill, level, cast.ItemId) is { } reason)
         {
@@ -130,7 +111,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         {
             cast.ShotsLeft = skill.ChannelShots;
             player.Cast = cast;
-            TellCast(player, cast, skill.ChannelShots * skill.ChannelIntervalTicks * GameConstants.TickSeconds);
+            concentration.Show(player, cast, skill.ChannelShots * skill.ChannelIntervalTicks * GameConstants.TickSeconds);
             Shoot(player, cast);
             return;
         }
@@ -150,11 +131,4 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
     }
 
     private string? WhyNot(Player player, SkillDef skill, int level, string? itemId) => Costs.Refusal(player, skill, level, itemId, world.Tick, charges);
-
-    private void TellCast(Player player, Cast cast, float seconds)
-    {
-        var name = cast.Skill.NameAt(cast.Level);
-        player.Client?.Push(Pushes.Cast, new(name, seconds, cast.Skill.Id));
-        world.Tell(player, Pushes.MobCast, new(player.Id, name, seconds), except: player);
-    }
 }

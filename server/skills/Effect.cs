@@ -23,6 +23,9 @@ internal sealed class Effect(SkillDef skill, int level, long endsAt)
 
     /// <summary>Comes from a rune in the bag.</summary>
     public bool Held { get; init; }
+
+    /// <summary>Not even death ends it.</summary>
+    public bool Remains => Held || Key == SkillCatalog.BossJudgmentKey;
     public int Stacks { get; set; } = 1;
 
     /// <summary>The damage that a barrier still takes.</summary>

@@ -27,6 +27,12 @@ internal sealed class Effects
     public bool Unnoticed { get; private set; }
     public bool FrozenHealth { get; private set; }
 
+    /// <summary>Nothing can be done by the creature, nor to it.</summary>
+    public bool Petrified => FrozenHealth && (Flags & SkillEffect.Stun) != 0;
+
+    /// <summary>What a boss has laid on the creature.</summary>
+    public Effect? Judgment { get; private set; }
+
     public bool Silences(SkillDef skill) =>
         running.Exists(effect => SkillMath.IsPhysical(skill) ? effect.Skill.SilencePhysical : effect.Skill.SilenceMagical);
 
@@ -100,7 +106,7 @@ internal sealed class Effects
     /// <summary>Leaves what harms, and what is held in the bag.</summary>
     public void ClearBuffs() => RemoveAll(effect => !effect.IsDebuff && !effect.Held);
 
-    public void Clear() => RemoveAll(effect => !effect.Held);
+    public void Clear() => RemoveAll(effect => !effect.Remains);
 
     /// <summary>Lets exactly these runes work.</summary>
     /// <returns>Whether that changed anything.</returns>
@@ -201,7 +207,7 @@ internal sealed class Effects
     private void Sum()
     {
         Flags = SkillEffect.None;
-        Drift = null;
+        Drift = Judgment = null;
         Seated = Hidden = Unnoticed = FrozenHealth = false;
         foreach (var effect in running)
         {
@@ -209,6 +215,8 @@ internal sealed class Effects
             Flags |= effect.Flags;
             if (skill.Charms || (effect.Flags & SkillEffect.Fear) != 0)
                 Drift = effect;
+            if (effect.Key == SkillCatalog.BossJudgmentKey)
+                Judgment = effect;
             Seated |= skill.SeatsCaster;
             Hidden |= skill.GrantsHide;
             Unnoticed |= skill.GrantsMobStealth || skill.GrantsHide;

@@ -5,6 +5,9 @@ namespace Game.Server;
 /// <summary>What a finished skill does to everybody it reaches.</summary>
 internal sealed class SkillImpact(World world, Targets targets, Strikes strikes, Afflictions afflictions, Healing healing, Charges charges)
 {
+    /// <summary>Somebody has done something to another, for good or ill.</summary>
+    public event Action<Creature, Creature>? Touched;
+
     public static bool IsHostile(SkillDef skill) => (skill.Effect & (SkillEffect.AnyDamage | SkillEffect.Cancel)) != 0 || SkillMath.IsHostile(skill);
 
     /// <param name="whole">The skill of which this is one shot.</param>
@@ -45,6 +48,7 @@ internal sealed class SkillImpact(World world, Targets targets, Strikes strikes,
         }
         if (target.Dead || !lands)
             return;
+        Touched?.Invoke(caster, target);
 
         if (target is Mob mob)
             Taunt(caster, mob, skill, level);
@@ -81,6 +85,7 @@ internal sealed class SkillImpact(World world, Targets targets, Strikes strikes,
             Affect(target, skill, level, caster: caster);
         if (!told)
             Tell(caster, target, skill, level, 0, CombatOutcome.Buff);
+        Touched?.Invoke(caster, target);
 
         void Notice(Creature healed, float threat)
         {

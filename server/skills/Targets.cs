@@ -24,12 +24,12 @@ internal sealed class Targets(World world, Parties parties)
     }
 
     /// <param name="chosen">The one that is struck even by somebody who strikes nobody else.</param>
-    public Creature[] FoesAround(Player caster, float x, float y, float radius, Creature? chosen = null, int most = 0)
+    public Creature[] FoesAround(Creature caster, float x, float y, float radius, Creature? chosen = null, int most = 0)
     {
         var foes = world.Creatures.Where(other => !other.Dead && Sides.AreFoes(caster, other) && other.DistanceTo(x, y) <= radius);
         if (caster.Effects.RunsKey(SkillCatalog.SingleMark))
         {
-            var marked = chosen == null || chosen == caster ? world.Find(caster.TargetId) : chosen;
+            var marked = chosen == null || chosen == caster ? world.Find((caster as Player)?.TargetId) : chosen;
             return [.. foes.Where(foe => foe == marked)];
         }
         return most > 0 ? [.. foes.OrderBy(foe => foe.DistanceTo(x, y)).Take(most)] : [.. foes];

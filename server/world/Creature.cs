@@ -37,6 +37,9 @@ internal abstract class Creature(string key)
     public long NextSwingAt { get; set; }
     public Effects Effects { get; } = new();
 
+    /// <summary>The skill that it is about to use.</summary>
+    public Cast? Cast { get; set; }
+
     /// <summary>On a way that it does not walk, such as a charge; it can do nothing until it is there.</summary>
     public bool Carried { get; set; }
 

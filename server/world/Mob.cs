@@ -5,10 +5,14 @@ namespace Game.Server;
 internal sealed class Mob : Creature
 {
     private const float RangedReach = 500;
+    private const float RageStrength = 0.5f; // More attack for each stage of it.
+
+    private static readonly BossProfile PlainProfile = new([], []);
 
     private readonly bool magical;
     private readonly FightStats born;
     private FightStats stats;
+    private int enrageStage;
 
     public Mob(string key, MobType type, SpawnZone zone, int level, Vec2 home, bool aggressive) : base(key)
     {
@@ -18,7 +22,9 @@ internal sealed class Mob : Creature
         Home = home;
         Aggressive = aggressive;
         magical = type.Role == MobRole.Mage;
-        born = StatsOf(type, zone, level);
+        Profile = zone.Rank == MobRank.Boss ? BossCatalog.Get(type.Id) : null;
+        Spells = MobSpell.Of(type, Profile, level);
+        born = StatsOf(type, zone, level, Profile ?? PlainProfile);
         RefreshSheet();
         SetHp(Stats.MaxHp);
         SetMp(Stats.MaxMp);
@@ -32,6 +38,23 @@ internal sealed class Mob : Creature
     public override string Name => Type.Name;
     public override int Level { get; }
     public override FightStats Stats => stats;
+
+    /// <summary>The rules by which it fights, if it is a boss with some of its own.</summary>
+    public BossProfile? Profile { get; }
+    public MobSpell[] Spells { get; }
+
+    /// <summary>Bosses rage when they are wounded or the fight lasts too long; 0 while they are calm.</summary>
+    public int EnrageStage
+    {
+        get => enrageStage;
+        set
+        {
+            if (enrageStage == value)
+                return;
+            enrageStage = value;
+            RefreshSheet();
+        }
+    }
 
     /// <summary>Runs when it is after somebody or on its way home, else it strolls.</summary>
     public bool Running { get; set; }
@@ -62,6 +85,7 @@ internal sealed class Mob : Creature
         Bonuses = new();
         if (Type.Mod is { } mod)
             Bonuses.Add(new StatMods { MagicResist = mod.MagicResist, BowResist = mod.BowResist, CritRateResist = mod.CritResist });
+        Bonuses.Add(new StatMods { PAtkPct = enrageStage * RageStrength, MAtkPct = enrageStage * RageStrength });
         Effects.AddTo(Bonuses, outfit: null);
         var more = Bonuses.Stats;
         stats = born with
@@ -92,28 +116,28 @@ internal sealed class Mob : Creature
             TitleColor: Zone.Rank switch
             {
                 MobRank.Elite => TitleCatalog.EliteHex,
-                MobRank.Boss => TitleCatalog.FieldBossHex,
+                MobRank.Boss => Zone.X < 0 || Zone.Y < 0 ? TitleCatalog.DungeonBossHex : TitleCatalog.FieldBossHex,
                 _ => "",
             },
             SocialClan: Type.Clan, Category: Type.Category, Role: Type.Role, Warp: Warp, Weapon: Stats.Weapon, MagicWeapon: magical);
 
-    private static FightStats StatsOf(MobType type, SpawnZone zone, int level)
+    private static FightStats StatsOf(MobType type, SpawnZone zone, int level, BossProfile boss)
     {
         var mod = type.Mod ?? new MobMod();
         var stats = StatCalculator.MobStats(level, type.Role);
-        var attack = MobRankScale.Atk(zone.Rank, solo: false, world: false);
-        var defence = MobRankScale.Def(zone.Rank, world: false);
+        var attack = MobRankScale.Atk(zone.Rank, boss.Solo, boss.World);
+        var defence = MobRankScale.Def(zone.Rank, boss.World);
         return new(
-            MaxHp: (int)(MobBaseStats.Hp(level) * mod.Hp * zone.HpScale * MobRankScale.Hp(zone.Rank, level, solo: false, world: false)),
+            MaxHp: (int)(MobBaseStats.Hp(level) * mod.Hp * zone.HpScale * MobRankScale.Hp(zone.Rank, level, boss.Solo, boss.World) * boss.HpMult),
             MaxMp: (int)(MobBaseStats.Mp(level) * mod.MaxMp),
-            PAtk: (int)(MobBaseStats.PAtk(level) * mod.PAtk * attack),
-            MAtk: (int)(MobBaseStats.MAtk(level) * mod.MAtk * attack),
-            PDef: (int)(MobBaseStats.PDef(level) * mod.PDef * defence),
-            MDef: (int)(MobBaseStats.MDef(level) * mod.MDef * defence),
+            PAtk: (int)(MobBaseStats.PAtk(level) * mod.PAtk * attack * boss.PAtkMult),
+            MAtk: (int)(MobBaseStats.MAtk(level) * mod.MAtk * attack * boss.MAtkMult),
+            PDef: (int)(MobBaseStats.PDef(level) * mod.PDef * defence * boss.PDefMult),
+            MDef: (int)(MobBaseStats.MDef(level) * mod.MDef * defence * boss.MDefMult),
             Accuracy: (int)(StatCalculator.Accuracy(stats.Agi, level) * mod.Accuracy) + MobRankScale.AccFlat(zone.Rank),
             Evasion: (int)(StatCalculator.Evasion(stats.Agi, level) * mod.Evasion) + mod.EvaFlat,
             CritChance: StatCalculator.CritChance(stats.Agi),
-            Reach: type.Role == MobRole.Melee ? GameConstants.MeleeRange : RangedReach,
+            Reach: type.Role == MobRole.Archer ? RangedReach : GameConstants.MeleeRange,
             SwingTicks: Math.Max(1, (int)(GameConstants.MobAttackIntervalTicks / mod.AtkSpeed)),
             Weapon: mod.Weapon != WeaponType.None ? mod.Weapon
                 : type.Role == MobRole.Archer ? WeaponType.Bow

@@ -95,7 +95,6 @@ internal sealed class Player : Creature
 
     public Guid? TargetId { get; set; }
     public Creature? Leader { get; set; } // Whom it follows.
-    public Cast? Cast { get; set; }
 
     /// <summary>When each token of the skill bar can be used again.</summary>
     public Dictionary<string, long> ReusableAt { get; } = [];

@@ -5,7 +5,7 @@ namespace Game.Server;
 /// <summary>Keeps the spawn zones peopled: takes the dead away, and brings new mobs after a while.</summary>
 internal sealed class Population
 {
-    private static readonly long CorpseTicks = World.Ticks(5);
+    public static readonly long CorpseTicks = World.Ticks(5);
 
     // The first fight of a new player, in sight of where it stands, and weak enough for bare hands.
     private static readonly SpawnZone PlazaPup = new(24600, 24100, 10, 1, 1, ["ridgeback_pup"], MaxCount: 1, RespawnSeconds: 8, HpScale: 0.3f);

@@ -52,6 +52,8 @@ public sealed class PassiveTests
             player.Character.Skills[skill.Id] = skill.MaxLevel;
             player.RefreshSheet();
             var foe = realm.AddFoe(player.X + 20, player.Y, MobRole.Mage);
+            // It strikes more often than it could cast.
+            foe.Effects.Add(SkillCatalog.Get(SkillCatalog.WordOfUnmaking)!, 1, realm.World.Tick, Effect.Never);
             realm.Realm.Fighting.Attack(player, foe.Id);
             var runs = player.Effects.Running.Count;
             for (var tick = 0; tick < 5000 && player.Effects.Running.Count == runs && player.TriggersAgainAt.Count == 0; tick++)
