@@ -9,7 +9,8 @@ public sealed class CredentialStoreTests
         const string key = "ostrevan.test";
         var store = CredentialStore.ForPlatform();
         store.Write(key, "sécret ✓");
-        Assert.Equal(store.KeepsSecrets ? "sécret ✓" : null, store.Read(key));
+        var kept = store.Read(key);
+        Assert.Equal(store.KeepsSecrets ? "sécret ✓" : null, kept);
         store.Delete(key);
         Assert.Null(store.Read(key));
     }
