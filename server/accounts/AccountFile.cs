@@ -27,10 +27,10 @@ internal sealed class AccountFile : IDisposable
             raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
             // Two servers would overwrite each other's progress.
             file.Run("PRAGMA locking_mode = EXCLUSIVE");
-            if (file.Ask("PRAGMA quick_check") is not "ok" and var damage)
-                throw new IOException($"The accounts in {path} are damaged: {damage}");
+            if (file.Ask("PRAGMA quick_check") is not "ok")
+                throw new SqliteException("Pages are damaged.", raw.SQLITE_CORRUPT);
             if (raw.sqlite3_db_readonly(connection.Handle, "main") != 0)
-                throw new IOException($"The accounts in {path} cannot be written.");
+                throw new UnauthorizedAccessException();
 
             // Survives the end of the process at any moment; only a power cut may take the last moments.
             file.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
@@ -46,7 +46,8 @@ internal sealed class AccountFile : IDisposable
             throw fault switch
             {
                 SqliteException { SqliteErrorCode: raw.SQLITE_BUSY } => new IOException($"Another server uses the accounts in {path}.", fault),
-                SqliteException or JsonException => new IOException($"The accounts in {path} cannot be used: {fault.Message}", fault),
+                SqliteException { SqliteErrorCode: raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB } or JsonException => new IOException($"The accounts in {path} are damaged.", fault),
+                SqliteException or UnauthorizedAccessException => new IOException($"The accounts in {path} cannot be written.", fault),
                 _ => fault,
             };
         }
@@ -88,7 +89,14 @@ internal sealed class AccountFile : IDisposable
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        new FileStream(path, options).Dispose();
+        try
+        {
+            new FileStream(path, options).Dispose();
+        }
+        catch (IOException fault)
+        {
+            throw new UnauthorizedAccessException(fault.Message, fault);
+        }
     }
 
     private void Create(string folder)

@@ -67,10 +67,10 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("accounts.db", 0, "not a database")]
-    [InlineData("accounts.db", 4096 + 3, "damaged")]
-    [InlineData("accounts.json", 20, "")]
-    public void DamageIsNamedAndLeftAsItIs(string name, int at, string reason)
+    [InlineData("accounts.db", 0)]
+    [InlineData("accounts.db", 4096 + 3)]
+    [InlineData("accounts.json", 20)]
+    public void DamageIsNamedAndLeftAsItIs(string name, int at)
     {
         var path = Path.Combine(folder.FullName, name);
         if (name == "accounts.db")
@@ -84,8 +84,7 @@ public sealed class StorageTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             var refusal = Assert.Throws<IOException>(() => new AccountStore(folder.FullName)).Message;
-            Assert.Contains(path, refusal);
-            Assert.Contains(reason, refusal);
+            Assert.StartsWith($"The accounts in {path} are damaged", refusal);
         }
         Assert.Equal(bytes, File.ReadAllBytes(path));
     }
