@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
@@ -8,6 +9,9 @@ namespace Game.Server;
 internal sealed class AccountFile : IDisposable
 {
     private const int Version = 1;
+
+    // Items have many properties that hardly any of them uses.
+    private static readonly JsonSerializerOptions Short = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull };
 
     private readonly SqliteConnection connection;
 
@@ -68,7 +72,7 @@ internal sealed class AccountFile : IDisposable
             Run("""
                 INSERT INTO accounts VALUES ($name, $data)
                 ON CONFLICT DO UPDATE SET data = excluded.data WHERE data <> excluded.data
-                """, ("$name", account.Name), ("$data", JsonSerializer.Serialize(account)));
+                """, ("$name", account.Name), ("$data", JsonSerializer.Serialize(account, Short)));
         foreach (var (character, owner) in characters)
         {
             if (owner == null)
@@ -77,7 +81,7 @@ internal sealed class AccountFile : IDisposable
                 Run("""
                     INSERT INTO characters VALUES ($id, $account, $data)
                     ON CONFLICT DO UPDATE SET data = excluded.data WHERE data <> excluded.data
-                    """, ("$id", character.Id), ("$account", owner.Name), ("$data", JsonSerializer.Serialize(character)));
+                    """, ("$id", character.Id), ("$account", owner.Name), ("$data", JsonSerializer.Serialize(character, Short)));
         }
     }
 

@@ -38,7 +38,8 @@ internal sealed partial class GameHub
 
     public void SetDebugConfig(DebugConfigDto config) => Staff(player =>
     {
-        realm.Tuning.Set(config);
+        if (!realm.Tuning.Set(config))
+            player.Say("The settings cannot be saved: they hold until the server ends.");
         player.Client?.Push(Pushes.DebugConfig, realm.Tuning.Values);
     });
 }

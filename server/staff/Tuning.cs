@@ -30,7 +30,8 @@ internal sealed class Tuning
 
     public int RegenTicks => Math.Max(1, (int)World.Ticks(Values.RegenIntervalSeconds));
 
-    public void Set(DebugConfigDto values)
+    /// <returns>Whether the values are kept for the next start as well.</returns>
+    public bool Set(DebugConfigDto values)
     {
         // A field left empty arrives as 0, which must not stop the world.
         const float longest = 3600;
@@ -46,8 +47,16 @@ internal sealed class Tuning
             MobRegenPctIdle = Math.Clamp(values.MobRegenPctIdle, 0, 1),
         };
         Apply();
-        File.WriteAllText(path + ".new", JsonSerializer.Serialize(Values));
-        File.Move(path + ".new", path, overwrite: true);
+        try
+        {
+            File.WriteAllText(path + ".new", JsonSerializer.Serialize(Values));
+            File.Move(path + ".new", path, overwrite: true);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     // The rules read these.
