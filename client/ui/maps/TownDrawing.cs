@@ -7,7 +7,6 @@ namespace Game.Client;
 /// <summary>The streets and lots of a town, in server units around its centre, y up.</summary>
 internal sealed class TownDrawing : Element
 {
-    private const float LotEdge = 18;
     private static readonly Color Street = new(0.62f, 0.54f, 0.4f), Path = new(0.5f, 0.43f, 0.32f), Plaza = new(0.7f, 0.63f, 0.48f);
     private static readonly Color Edge = new(0.1f, 0.12f, 0.13f);
 
@@ -27,7 +26,7 @@ internal sealed class TownDrawing : Element
         {
             var box = Part(Local(lot.Centre), new(lot.W, lot.H), LotColours.Of(lot.Kind));
             box.Rotation = -lot.AngleDeg;
-            (box.Border, box.BorderColor) = (LotEdge, Edge);
+            (box.Border, box.BorderColor) = (TownPlans.LotEdge, Edge);
         }
     }
 

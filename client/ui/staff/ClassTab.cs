@@ -7,8 +7,6 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
 {
     private enum View { Main, AddClass, Reset, Look }
 
-    private const int HighestCraftLevel = 10;
-
     private static readonly (string Name, CraftLevels Levels)[] CraftPresets =
     [
         // generic, weapon, armour, jewels, apothecary, scribe
@@ -117,7 +115,7 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
             page.Send("Become crafter", "become crafter", net => net.DebugBecomeCrafterAsync());
         foreach (var (name, levels) in CraftPresets)
             page.Action(name, () => SetCraft(levels));
-        page.Action("Generic craft level +1", () => SetCraft(Craft with { Generic = Math.Min(HighestCraftLevel, boot.Craft.Level + 1) }));
+        page.Action("Generic craft level +1", () => SetCraft(Craft with { Generic = Math.Min(Crafting.MaxCraftLevel, boot.Craft.Level + 1) }));
     }
 
     private void FillSlots(StaffPage page)

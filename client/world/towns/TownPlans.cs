@@ -9,7 +9,10 @@ internal sealed class TownPlans : Component
 {
     /// <summary>Of the roads between the towns, as they are drawn.</summary>
     public const float WorldRoadWidth = 300;
-    private const float WallWidth = 50, GateGap = 320, GateReach = 200, LotEdge = 18;
+
+    /// <summary>The rim around the lots of a town.</summary>
+    public const float LotEdge = 18;
+    private const float WallWidth = 50, GateGap = 320, GateReach = 200;
     private const float RutApart = 105, RutWidth = 42;
 
     private static readonly GroundMix Earth = new(new(0, 0.1f, 0, 0)), Stone = new(new(0, 1, 0, 0));
