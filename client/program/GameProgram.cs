@@ -36,7 +36,7 @@ internal sealed class GameProgram : IDisposable
         if (address != null)
             boot.Session.ServerUrl = boot.Remembered.Visit = address;
         var url = boot.Session.ServerUrl;
-        scene.Later.Do(() => _ = Task.Run(() => server.Prepare(url)));
+        _ = Task.Run(() => server.Prepare(url));
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));
