@@ -14,7 +14,7 @@ internal sealed class AccountBackdrop : Box
 
     private readonly Picture blur;
     private readonly Texture edges = new(new Picture(EdgeWidth, EdgeHeight, new byte[EdgeWidth * EdgeHeight * 4]));
-    private readonly Box art;
+    private readonly Box behind, art, fade;
     private readonly float aspect;
     private Vector2 fittedTo;
 
@@ -22,12 +22,12 @@ internal sealed class AccountBackdrop : Box
     {
         aspect = picture.Width / (float)picture.Height;
         blur = picture.Resize(BlurWidth, Math.Max(8, (int)MathF.Round(BlurWidth / aspect)));
-        Color = Color.Black;
-        Clip = ClipShape.Rectangle;
         this.Stretch();
-        Add(new Box("Blur") { Texture = new Texture(blur), Color = new(Dimmed, Dimmed, Dimmed), Fit = Fit.Cover }).Stretch();
+        behind = Add(new Box("Blur") { Texture = new Texture(blur), Color = new(Dimmed, Dimmed, Dimmed), Fit = Fit.Cover });
+        behind.Stretch();
         art = Add(new Box("Art") { Texture = new Texture(picture, keeps: false) });
-        art.Add(new Box("Fade") { Texture = edges }).Stretch();
+        fade = art.Add(new Box("Fade") { Texture = edges });
+        fade.Stretch();
         Updated += FitArt;
     }
 
@@ -50,14 +50,17 @@ internal sealed class AccountBackdrop : Box
         fittedTo = screen;
         var size = aspect < screen.X / screen.Y ? new Vector2(screen.Y * aspect, screen.Y) : new(screen.X, screen.X / aspect);
         art.Place(Anchor.Center, default, size);
-        PaintEdges(screen, size);
+        // On a screen of the picture's own shape nothing else is seen, and drawing it would take most of the login's time.
+        behind.Visible = fade.Visible = Vector2.Distance(screen, size) > 1;
+        if (fade.Visible)
+            PaintEdges(screen, size);
     }
 
     // The blur again, over the art, clear except along the edges that the blur lies behind.
     private void PaintEdges(Vector2 screen, Vector2 size)
     {
         var margin = (screen - size) / 2 / size;
-        var fade = Vector2.Min(new(LongestFade), margin * 2);
+        var reach = Vector2.Min(new(LongestFade), margin * 2);
         var cover = new Vector2(Math.Max(screen.X, screen.Y * aspect), Math.Max(screen.Y, screen.X / aspect));
         var pixels = edges.Picture!.Pixels;
         for (var i = 0; i < EdgeWidth * EdgeHeight; i++)
@@ -67,7 +70,7 @@ internal sealed class AccountBackdrop : Box
             for (var channel = 0; channel < 3; channel++)
                 pixels[i * 4 + channel] = (byte)(color[channel] * Dimmed);
             var inside = Vector2.Min(place, Vector2.One - place);
-            pixels[i * 4 + 3] = (byte)(255 * Math.Max(Edge(inside.X, fade.X), Edge(inside.Y, fade.Y)));
+            pixels[i * 4 + 3] = (byte)(255 * Math.Max(Edge(inside.X, reach.X), Edge(inside.Y, reach.Y)));
         }
         edges.Update();
     }
