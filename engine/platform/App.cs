@@ -85,6 +85,7 @@ public sealed class App : IDisposable
             WaitForFrame();
             var now = watch.Elapsed.TotalSeconds;
             Step(now - lastFrame);
+            Renderer.Fitting.Add(watch.Elapsed.TotalSeconds - now);
             lastFrame = now;
             framesSinceLoading = ContentFolder.Loading > 0 ? 0 : framesSinceLoading + 1;
             if (Clock.RealTime >= launch.Seconds && (launch.Picture == null || framesSinceLoading >= FramesToSettle))
@@ -113,7 +114,7 @@ public sealed class App : IDisposable
     /// <summary>Draws the present state again and reads it.</summary>
     public Picture Capture()
     {
-        Draw();
+        Draw(fitted: false);
         if (Window.Gl.GetError() is not Silk.NET.OpenGL.GLEnum.NoError and var error)
             Log.Error($"OpenGL reports {error}.");
         return Window.Capture();
@@ -127,9 +128,9 @@ public sealed class App : IDisposable
             SynchronizationContext.SetSynchronizationContext(null);
     }
 
-    private void Draw()
+    private void Draw(bool fitted = true)
     {
-        Renderer.Draw(Scene, Window.Width, Window.Height, Window.Output);
+        Renderer.Draw(Scene, Window.Width, Window.Height, Window.Output, fitted);
         Interface?.Draw(Window.Gl, Window.Width, Window.Height);
     }
 

@@ -44,6 +44,9 @@ public sealed class Renderer
     /// <summary>Pixels of the 3D view in relation to the window's; the interface stays sharp.</summary>
     public float RenderScale { get; set; } = 1;
 
+    /// <summary>What a slow machine draws of that.</summary>
+    public FittingScale Fitting { get; } = new();
+
     /// <summary>Smooth edges are dear without a graphics card.</summary>
     private int Samples => state.Frugal ? 0 : 4;
 
@@ -51,8 +54,10 @@ public sealed class Renderer
 
     /// <summary>Draws every camera: those with a picture of their own first, then the main one into the window.</summary>
     /// <param name="output">The window's framebuffer. It stays bound, for what is drawn on top.</param>
-    public void Draw(Scene scene, int width, int height, uint output = 0)
+    /// <param name="fitted">Otherwise in full resolution, however long it takes.</param>
+    public void Draw(Scene scene, int width, int height, uint output = 0, bool fitted = true)
     {
+        var scale = RenderScale * (fitted ? Fitting.Scale : 1);
         GlObject.DeleteReleased(gl);
         state.BeginFrame();
         joints.BeginFrame();
@@ -69,7 +74,7 @@ public sealed class Renderer
         }
         if (scene.MainCamera is { } main)
         {
-            window.Resize((uint)Math.Max(1, MathF.Round(width * RenderScale)), (uint)Math.Max(1, MathF.Round(height * RenderScale)));
+            window.Resize((uint)Math.Max(1, MathF.Round(width * scale)), (uint)Math.Max(1, MathF.Round(height * scale)));
             DrawView(scene, main, window);
             screen.Draw(window, output, width, height);
         }
