@@ -136,6 +136,9 @@ uniform sampler2D noiseTexture;
 // How much sunlight arrives, 0..1: nine soft samples of the sharper map that covers the place.
 float sunlight(vec3 at, vec3 facing)
 {
+#ifdef NOSHADOW
+    return 1.0;
+#endif
     if (sunColour.w <= 0.0)
         return 1.0;
     vec3 lifted = at + facing * sunColour.w;

@@ -56,8 +56,12 @@ void main()
     }
     else
     {
+#ifdef FRUGAL
+        const float leaves = 0.0, fine = 0.0;
+#else
         float leaves = texture(noiseTexture, place.xz * 0.21 + sin(cameraPlace.w * 0.7 + place.x) * 0.002).r - 0.5;
         float fine = texture(noiseTexture, place.zx * 0.55).g - 0.5;
+#endif
         near = 0.5 * pow(clamp(1.0 - length(from) / (size.x * 1.25), 0.0, 1.0), 1.5);
         float trunk = smoothstep(0.16, 0.05, abs(from.y) - 0.02 * size.y) * smoothstep(-0.1, 0.1, from.x);
         if (SHADE_FORM == CROWN)

@@ -87,7 +87,7 @@ internal sealed class InstancePass(RenderState state)
             state.Use(depth, ShaderTraits.Depth);
         else
         {
-            state.UseMaterial(material, ShaderTraits.None, material.Shader);
+            state.UseMaterial(material, ShaderTraits.NoShadow, material.Shader);   // too many to look up what falls on each
             if (material.Shader.Blend is Blend.Alpha or Blend.Additive)
                 state.SetBlend(material.Shader.Blend);
         }

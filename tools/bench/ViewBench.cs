@@ -15,7 +15,7 @@ namespace Game.Bench;
 /// </summary>
 internal static class ViewBench
 {
-    private const int WarmUp = 6;
+    private const int WarmUp = 60;
 
     private static Launch launch = null!;
 
