@@ -89,6 +89,6 @@ void main()
     light += lamplight(place, facing);
     // Of a house that has turned to glass the foot of the walls stays.
     shows *= mix(opacity, 1.0, smoothstep(0.3, 0.05, above));
-    result = vec4(withFog(colour * (light + shine), place), shows);
+    result = vec4(withFog(colour * (light + shine * opacity), place), shows);
 }
 #endif
