@@ -81,7 +81,9 @@ public static class FirstEvening
             ?? throw new InvalidOperationException("No mob is near the town.");
         player.Until(() =>
         {
-            player.Click(player.PlaceOf(prey.Id));   // it strolls, so a click can miss it where frames are slow
+            // It strolls, so a click can miss it where frames are slow. Whoever finds it under a panel walks there first.
+            var reach = player.Middle * 0.55f;
+            player.Click(Vector2.Clamp(player.PlaceOf(prey.Id), player.Middle - reach, player.Middle + reach));
             player.Wait(0.5);
             return player.Boot.Target.TargetId == prey.Id;
         }, "the target");
