@@ -12,22 +12,22 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
             player.Client?.Push(Pushes.TargetBuffs, new(target.Id, target.Effects.ToBuffs(world.Tick)));
     }
 
-    public void Attack(Player player, Guid targetId)
+    /// <returns>Whether the player goes for the target now.</returns>
+    public bool Attack(Player player, Guid targetId)
     {
-        if (player.IsBusy)
-            return;
-        if (world.Find(targetId) is not { Dead: false } target)
-            return;
+        if (player.IsBusy || world.Find(targetId) is not { Dead: false } target)
+            return false;
         if (!Sides.AreFoes(player, target))
         {
             player.Say(target is Player ? "You cannot attack this player here and now." : "You cannot attack that.");
-            return;
+            return false;
         }
         if (player.MoveState == MoveState.Sitting)
             player.MoveState = MoveState.Running;
         player.StopActing();
         player.TargetId = targetId;
         player.Enemy = target;
+        return true;
     }
 
     /// <summary>Attacks whom the other is fighting.</summary>

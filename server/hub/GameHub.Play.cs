@@ -25,10 +25,10 @@ internal sealed partial class GameHub
 
     public void UseSkill(string? skillId, Guid? targetId) => Act(QuestActions.UseSkill, player =>
     {
-        if (player.Character.Bond != null && SkillCatalog.IsMentorBlessing(skillId ?? ""))
-            realm.Blessings.Recall(player, skillId!);
-        else
-            realm.Casting.UseSkill(player, skillId, targetId);
+        if (player.Character.Bond == null || !SkillCatalog.IsMentorBlessing(skillId ?? ""))
+            return realm.Casting.UseSkill(player, skillId, targetId);
+        realm.Blessings.Recall(player, skillId!);
+        return false;
     });
     public void CancelCast() => Play(realm.Casting.Cancel);
     public void LearnSkill(string? skillId) => Play(player => Learning.Learn(player, skillId));

@@ -39,10 +39,11 @@ internal sealed partial class GameHub(Realm realm, IHubContext<GameHub> hub) : H
     }
 
     /// <summary>The same for what quests teach newcomers to do.</summary>
-    private void Act(string questAction, Action<Player> command) => Play(player =>
+    /// <param name="command">Tells whether it was done.</param>
+    private void Act(string questAction, Func<Player, bool> command) => Play(player =>
     {
-        command(player);
-        realm.Quests.Did(player, questAction);
+        if (command(player))
+            realm.Quests.Did(player, questAction);
     });
 
     private void Staff(Action<Player> command) => Play(player =>

@@ -5,11 +5,14 @@ namespace Game.Server;
 /// <summary>Wearing, drinking, reading and throwing away what is in the bag.</summary>
 internal sealed class ItemUse(Casting casting)
 {
-    public void Wear(Player player, Guid instanceId)
+    /// <summary>Puts an item on, or takes it off.</summary>
+    /// <returns>Whether it is worn now.</returns>
+    public bool Wear(Player player, Guid instanceId)
     {
         if (player.Dead || player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def || !player.Bag.Wear(item, def))
-            return;
+            return false;
         player.GearChanged();
+        return !item.Equipped;
     }
 
     public void TakeAllOff(Player player)

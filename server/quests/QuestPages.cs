@@ -43,6 +43,10 @@ internal static class QuestPages
         return ([.. offered], [.. here[true]], [.. here[false]]);
     }
 
+    /// <param name="itemIds">One entry for each piece.</param>
+    public static IEnumerable<string> Names(IEnumerable<string> itemIds) =>
+        itemIds.GroupBy(id => id).Select(items => (items.Count() > 1 ? $"{items.Count()} × " : "") + ItemCatalog.NameOf(items.Key));
+
     private static QuestMarkState MarkOf(Player player, string npcId)
     {
         var active = Quests.ActiveOf(player.Character).ToArray();
@@ -102,8 +106,7 @@ internal static class QuestPages
             parts.Add($"{reward.SkillPoints:N0} SP");
         if (reward.Gold > 0)
             parts.Add($"{reward.Gold:N0} {GameConstants.CurrencyName}");
-        foreach (var items in (reward.ItemIds ?? []).GroupBy(id => id))
-            parts.Add((items.Count() > 1 ? $"{items.Count()} × " : "") + ItemCatalog.NameOf(items.Key));
+        parts.AddRange(Names(reward.ItemIds ?? []));
         if (!string.IsNullOrEmpty(reward.RandomLabel))
             parts.Add(reward.RandomLabel);
         return string.Join(", ", parts);

@@ -8,7 +8,8 @@ internal sealed class Quests(World world)
     /// <summary>What the character could take from an NPC at a level.</summary>
     public static IEnumerable<QuestDef> OfferedBy(Character character, string npcId, int level) => QuestCatalog.OfferedBy(
         npcId, level, character.Race, character.BaseClass, character.SecondClass, character.ThirdClass,
-        id => IsDone(character, id), id => character.Quests.Exists(quest => quest.QuestId == id && !quest.Completed));
+        id => IsDone(character, id), id => character.Quests.Exists(quest => quest.QuestId == id && !quest.Completed))
+        .Where(quest => !IsClosed(character, quest));
 
     public static IEnumerable<(QuestDef Quest, CharacterQuestState State)> ActiveOf(Character character) =>
         from state in character.Quests
@@ -21,10 +22,11 @@ internal sealed class Quests(World world)
         character.Quests.Exists(quest => quest.QuestId == id && quest.Completed)
         || (QuestCatalog.Get(id) is { Daily: true } daily && character.Dailies.GetValueOrDefault(daily.DailyKey) == Today);
 
-    public static bool CanHandIn(Player player, QuestDef quest, CharacterQuestState state) =>
-        quest.IsContract
+    /// <summary>Never a quest that only leads somewhere: it ends by itself there.</summary>
+    public static bool CanHandIn(Player player, QuestDef quest, CharacterQuestState state) => !quest.Guide
+        && (quest.IsContract
             ? quest.GatherLines.Any(gather => player.Bag.Count(gather.ItemId) > 0)
-            : state.StepIndex == quest.Steps.Count - 1 && (quest.Steps[^1].Type == QuestStepType.TalkTo || IsFulfilled(player, quest.Steps[^1], state));
+            : state.StepIndex == quest.Steps.Count - 1 && (quest.Steps[^1].Type == QuestStepType.TalkTo || IsFulfilled(player, quest.Steps[^1], state)));
 
     public static bool CanHandInTo(Player player, QuestDef quest, CharacterQuestState state, string npcId) =>
         CanHandIn(player, quest, state)
@@ -37,6 +39,7 @@ internal sealed class Quests(World world)
         {
             case "accept" when npc != null && OfferedBy(player.Character, npc.Def.Id, player.Level).Any(quest => quest.Id == id):
                 Start(player, QuestCatalog.Get(id)!);
+                Talked(player, npc);   // many quests begin with a word to their giver
                 break;
             case "complete" when npc != null && state != null && QuestCatalog.Get(id) is { } quest && CanHandInTo(player, quest, state, npc.Def.Id):
                 HandIn(player, quest, state);
@@ -78,8 +81,12 @@ internal sealed class Quests(World world)
                 Count(player, step, state);
             foreach (var gather in quest.GatherLines)
             {
-                if (gather.MobId == mob.Type.Id && world.Random.NextSingle() < gather.DropChance && player.Bag.Add(gather.ItemId, 1))
+                if (gather.MobId != mob.Type.Id || world.Random.NextSingle() >= gather.DropChance)
+                    continue;
+                if (player.Bag.Add(gather.ItemId, 1))
                     player.News |= Subject.Inventory | Subject.Quests;
+                else
+                    player.Say($"Your bag has no room for the {ItemCatalog.NameOf(gather.ItemId)}.");
             }
         }
     }
@@ -118,6 +125,8 @@ internal sealed class Quests(World world)
     {
         QuestStepType.ReachLevel => player.Level,
         QuestStepType.CollectItem => player.Bag.Count(step.TargetId ?? ""),
+        // A recipe is learned only once, perhaps before the quest asks for it.
+        QuestStepType.DoAction when step.TargetId == QuestActions.LearnRecipe => player.Character.Crafts.Recipes.Count,
         _ => state.Counter,
     };
 
@@ -129,6 +138,18 @@ internal sealed class Quests(World world)
         player.Character.Quests.Add(new(quest.Id, StepIndex: 0, Counter: 0, Completed: false, Tracked: true));
         player.Say($"Quest accepted: {quest.Name}.");
     }
+
+    // Whoever has begun the trials of one class is not offered those of the others.
+    private static bool IsClosed(Character character, QuestDef quest)
+    {
+        var path = QuestCatalog.ClassChainOf(quest.Id);
+        return path.Tier > 0 && character.Quests.Exists(state => QuestCatalog.ClassChainOf(state.QuestId) is var begun
+            && begun.Tier == path.Tier && begun.ClassId != path.ClassId && Suits(character, begun));
+    }
+
+    private static bool Suits(Character character, (int ClassId, int Tier) path) => path.Tier == 2
+        ? ClassCatalog.Get(path.ClassId) is { } second && (second.Race, second.Base) == (character.Race, character.BaseClass)
+        : ThirdClassCatalog.Get(path.ClassId)?.ParentSecondClassId == character.SecondClass;
 
     private static DateOnly Today => DateOnly.FromDateTime(DateTime.UtcNow);
 
@@ -177,9 +198,15 @@ internal sealed class Quests(World world)
         player.Character.Gold += gold;
         player.News |= Subject.Gold | Subject.Inventory | Subject.Quests;
         Rewards.GainExperience(player, exp, quest.Reward.SkillPoints);
-        string[] gains = [.. exp > 0 ? [$"{exp:N0} exp"] : Array.Empty<string>(), .. gold > 0 ? [$"{gold:N0} {GameConstants.CurrencyName}"] : Array.Empty<string>()];
+        List<string> gains = [.. QuestPages.Names(items)];
+        if (gold > 0)
+            gains.Insert(0, $"{gold:N0} {GameConstants.CurrencyName}");
+        if (quest.Reward.SkillPoints > 0)
+            gains.Insert(0, $"{quest.Reward.SkillPoints:N0} SP");
+        if (exp > 0)
+            gains.Insert(0, $"{exp:N0} exp");
         var done = $"Quest completed: {quest.Name}";
-        player.Say(gains.Length > 0 ? $"{done}. You gain {string.Join(" and ", gains)}." : done + ".", done);
+        player.Say(gains.Count > 0 ? $"{done}. You gain {string.Join(", ", gains)}." : done + ".", done);
     }
 
     private static int LevelOf(string mobId) =>

@@ -5,20 +5,24 @@ namespace Game.Server;
 /// <summary>Takes a skill from the order through its cast to its reuse time.</summary>
 internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact impact, Charges charges, Procs procs, Concentration concentration)
 {
-    public void UseSkill(Player player, string? skillId, Guid? targetId)
+    /// <returns>Whether it happens.</returns>
+    public bool UseSkill(Player player, string? skillId, Guid? targetId)
     {
         if (SkillCatalog.Get(skillId) is { } skill && player.Character.Skills.TryGetValue(skill.Id, out var level))
-            Order(player, skill, level, targetId);
-        else
-            player.Say("You do not know that skill.");
+            return Order(player, skill, level, targetId);
+        player.Say("You do not know that skill.");
+        return false;
     }
 
     /// <param name="itemId">The item that the use consumes.</param>
-    public void Order(Player player, SkillDef skill, int level, Guid? targetId, string? itemId = null)
+    /// <returns>Whether it happens.</returns>
+    public bool Order(Player player, SkillDef skill, int level, Guid? targetId, string? itemId = null)
     {
+        var refusal = Try(player, skill, level, targetId, itemId);
         // Squares count down by themselves.
-        if (Try(player, skill, level, targetId, itemId) is { Length: > 0 } refusal)
+        if (refusal is { Length: > 0 })
             player.Say(refusal, player.ReusableAt.GetValueOrDefault(skill.Id) > world.Tick ? "" : null);
+        return refusal == null;
     }
 
     /// <returns>Why it does not happen; "" while the player is busy, null if it does.</returns>

@@ -99,10 +99,13 @@ internal static class Learning
         player.News |= Subject.Learned;
     }
 
-    public static void SetBar(Player player, string?[] slots)
+    /// <returns>Whether something has been put there or moved, not just taken away.</returns>
+    public static bool SetBar(Player player, string?[] slots)
     {
         const int longestToken = 100;
+        var before = player.Character.SkillBar.Count(token => token != null);
         player.Character.SkillBar = [.. slots.Take(GameConstants.SkillBarSlots).Select(token => token?.Length > longestToken ? null : token)];
         player.Unsaved = true;
+        return player.Character.SkillBar.Count(token => token != null) >= before;
     }
 }

@@ -34,4 +34,43 @@ public sealed class QuestTests
 
         Assert.Equal(enough, Quests.CanHandIn(player, quest, character.Quests.Single()));
     }
+
+    [Fact]
+    public void ARecipeThatWasLearnedEarlyHoldsNobodyUp()
+    {
+        var world = new World(new Random(1));
+        var trial = QuestCatalog.Get(QuestCatalog.QuestBecomeCrafter)!;
+        var learning = trial.Steps.ToList().FindIndex(step => step.TargetId == QuestActions.LearnRecipe);
+        var player = Newcomer(world);
+        player.Character.Crafts.Recipes[Crafting.HammerRecipeId] = 100;
+        player.Character.Quests.Add(new(trial.Id, learning, Counter: 0, Completed: false));
+        player.News |= Subject.Quests;
+
+        new Quests(world).Step();
+
+        Assert.Equal(learning + 1, player.Character.Quests.Single().StepIndex);
+    }
+
+    [Fact]
+    public void TheTrialOfOneClassClosesThoseOfTheOthers()
+    {
+        var player = Newcomer(new World(new Random(1)));
+        QuestDef[] Offered() => [.. Quests.OfferedBy(player.Character, QuestCatalog.TrialGiver, level: 20)];
+        var trials = Offered();
+        Assert.True(trials.Length > 1);
+
+        Quests.Start(player, trials[1]);
+        Assert.Empty(Offered());
+
+        player.Character.Quests.Clear(); // given up
+        Assert.Equal(trials, Offered());
+    }
+
+    private static Player Newcomer(World world)
+    {
+        var character = new Character { Id = 1, Name = "Mira", Race = Race.Human, BaseClass = BaseClass.Fighter };
+        var player = new Player(new Account { Name = "mira", Password = null! }, character, world.Tick);
+        world.Add(player);
+        return player;
+    }
 }
