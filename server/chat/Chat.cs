@@ -19,6 +19,9 @@ internal sealed class Chat(World world, Acquaintances acquaintances)
                     if (player.Sight.Sees(from))
                         Tell(player, SocialOptions.BlockAllChat);
                 break;
+            case ChatChannel.World when from.Level < GameConstants.WorldChatMinLevel && !acquaintances.IsStaff(from):
+                from.Say($"World chat opens at level {GameConstants.WorldChatMinLevel}.");
+                break;
             case ChatChannel.World:
                 foreach (var player in world.Players)
                     Tell(player, SocialOptions.BlockAllChat | SocialOptions.BlockGlobal);

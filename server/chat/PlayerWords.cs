@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Answers the commands that every player may type.</summary>
-internal sealed class PlayerWords(WorldDoor door, Mentors mentors, StaffTools tools, StaffWords staff)
+internal sealed class PlayerWords(WorldDoor door, Mentors mentors, Likes likes, StaffTools tools, StaffWords staff)
 {
     /// <returns>Whether the command was one of these; with arguments some of them belong to the staff.</returns>
     public bool Run(Player player, string? word, string argument)
@@ -25,6 +25,9 @@ internal sealed class PlayerWords(WorldDoor door, Mentors mentors, StaffTools to
                 return true;
             case "buff" when RateConfig.FreeBuffs && !tools.Allows(player):
                 tools.BuffFully(player);
+                return true;
+            case "like" when !argument.Contains(" -f ", StringComparison.Ordinal):
+                likes.Give(player, argument);
                 return true;
             case "mentor":
                 mentors.Run(player, argument);

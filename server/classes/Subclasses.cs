@@ -114,9 +114,8 @@ internal static class Subclasses
         {
             character.FilledSubclassSlots = character.OtherClasses.Count;
             foreach (var gift in (string[])[ItemCatalog.BoxWayfarerSubclass, ItemCatalog.BoxNewbieRuneChoice])
-                if (!player.Bag.Add(gift, 1))
-                    player.Say($"There was no room in your bag for {ItemCatalog.NameOf(gift)}.");
-            player.News |= Subject.Inventory;
+                Storage.Deliver(character, gift, 1);
+            player.News |= Subject.Inventory | Subject.Storage;
         }
     }
 }

@@ -11,6 +11,13 @@ internal sealed class Storage(Conversations conversations)
             player.News |= Subject.Storage;
     }
 
+    /// <summary>Gives what must not be lost: with a full bag it waits in the warehouse.</summary>
+    public static void Deliver(Character to, string itemId, int count)
+    {
+        if (!new Bag(to.Items).Add(itemId, count))
+            new Bag(to.Warehouse, GameConstants.WarehouseSize).Add(itemId, count);
+    }
+
     public void Deposit(Player player, Guid instanceId, bool shared)
     {
         if (!IsOpen(player) || player.Bag.Find(instanceId) is not { Equipped: false } item || ItemCatalog.Get(item.DefId) is not { } def)

@@ -5,13 +5,13 @@ namespace Game.Server;
 /// <summary>Whom a character counts among its friends, whom it does not want to hear, and what it refuses altogether.</summary>
 internal sealed class Acquaintances(World world, AccountStore accounts, WorldDoor door)
 {
-    private static readonly (string Word, SocialOptions Option)[] Switches =
+    private static readonly (string Word, SocialOptions Option, string What)[] Switches =
     [
-        ("all", SocialOptions.BlockAllChat),
-        ("whispers", SocialOptions.BlockWhispers),
-        ("global", SocialOptions.BlockGlobal),
-        ("trades", SocialOptions.DeclineTrades),
-        ("party", SocialOptions.DeclineParty),
+        ("all", SocialOptions.BlockAllChat, "Player chat"),
+        ("whispers", SocialOptions.BlockWhispers, "Whispers"),
+        ("global", SocialOptions.BlockGlobal, "World chat"),
+        ("trades", SocialOptions.DeclineTrades, "Trade requests"),
+        ("party", SocialOptions.DeclineParty, "Party invitations"),
     ];
 
     public void Friend(Player player, string action, string name)
@@ -54,6 +54,7 @@ internal sealed class Acquaintances(World world, AccountStore accounts, WorldDoo
             player.Character.Refuses ^= flip.Option;
             player.Unsaved = true;
             player.Client?.Push(Pushes.SocialOptions, new((int)player.Character.Refuses));
+            player.Say($"{flip.What}: {((player.Character.Refuses & flip.Option) != 0 ? "refused" : "allowed")}.");
         }
         else if (action == "list")
             player.Say(blocked.Count == 0 ? "You block nobody." : $"You block: {string.Join(", ", blocked)}.");
@@ -75,8 +76,10 @@ internal sealed class Acquaintances(World world, AccountStore accounts, WorldDoo
 
     /// <summary>Staff can always reach a player.</summary>
     public bool Refuses(Player player, Player from, SocialOptions contact) =>
-        player != from && door.RoleOf(from.Account) == AccountRole.Player
+        player != from && !IsStaff(from)
         && ((player.Character.Refuses & contact) != 0 || Has(player.Character.Blocked, from.Name));
+
+    public bool IsStaff(Player player) => door.RoleOf(player.Account) != AccountRole.Player;
 
     /// <summary>Friends see each other come and go.</summary>
     public void Tell(Player player, bool arrived)

@@ -157,16 +157,11 @@ internal sealed class Mentors(World world, AccountStore accounts)
     // Also those who are away are paid.
     private void Pay(Character to, string certificate, int count)
     {
+        Storage.Deliver(to, certificate, count);
         if (world.FindPlayer(to.Name) is { } player)
-        {
-            player.Bag.Add(certificate, count);
-            player.News |= Subject.Inventory;
-        }
+            player.News |= Subject.Inventory | Subject.Storage;
         else
-        {
-            new Bag(to.Items).Add(certificate, count);
             Changed(to);
-        }
     }
 
     private void Changed(Character character)

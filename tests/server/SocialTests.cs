@@ -82,8 +82,12 @@ public sealed class SocialTests : IDisposable
     public void OnlyWhoeverWantsToFightStrikesPlayersAndMurderIsRemembered()
     {
         var (hunter, walker) = (Enter(), Enter());
-        hunter.JumpTo(10000, 10000);
-        walker.JumpTo(10010, 10000);
+        // Where no creature takes part in it.
+        var mobs = realm.World.Creatures.OfType<Mob>().ToArray();
+        var (x, y) = (from column in Enumerable.Range(4, 20) from row in Enumerable.Range(4, 20) select (X: column * 2000f, Y: row * 2000f))
+            .MaxBy(place => mobs.Min(mob => mob.DistanceTo(place.X, place.Y)));
+        hunter.JumpTo(x, y);
+        walker.JumpTo(x + 10, y);
         realm.Realm.Fighting.Attack(hunter, walker.Id);
         Assert.Null(hunter.Enemy);
 
