@@ -26,13 +26,13 @@ internal static class ItemTour
         player.Picture("bag", settle: 1);
         player.Click("Equip");
         player.Picture("bag with gear");
-        player.DoubleClick(CellOf(player, ItemCatalog.WoodenShield));
+        player.DoubleClick(player.CellOf(ItemCatalog.WoodenShield));
         player.Until(() => Held(player, ItemCatalog.WoodenShield)!.Equipped, "the shield worn");
         player.Picture("shield on");
         var square = Find<EquipColumn>(player).Children.OfType<ItemSlot>().ElementAt(3);
-        player.Drag(Visitor.MiddleOf(square), Visitor.MiddleOf(CellOf(player, ItemCatalog.MinorPotion)));
+        player.Drag(Visitor.MiddleOf(square), Visitor.MiddleOf(player.CellOf(ItemCatalog.MinorPotion)));
         player.Until(() => !Held(player, ItemCatalog.WoodenShield)!.Equipped, "the shield in the bag");
-        player.Click(CellOf(player, ItemCatalog.MinorPotion));
+        player.Click(player.CellOf(ItemCatalog.MinorPotion));
         player.Until(() => player.Reads("Stacks to"), "the details");
         player.Picture("potion");
         player.Click("To bar");
@@ -45,24 +45,24 @@ internal static class ItemTour
         player.Boot.StaffCommands.Debug(net => net.DebugGoldAsync(200_000), "gold");
         TalkTo(player, "Miren");
         player.Picture("talk to a vendor");
-        Press(player, "Dialog", "Buy");
+        player.ClickIn("Dialog", "Buy");
         player.Picture("wares", settle: 1);
-        player.Click(RowOf(player, "Alacrity Potion"));
+        player.Click(player.RowOf("Alacrity Potion"));
         player.Picture("a ware");
         player.Click("Buy  ");
         player.Click("5");
         player.Picture("how many");
-        Press(player, "Numpad", "Buy");
+        player.ClickIn("Numpad", "Buy");
         player.Until(() => player.Boot.Bag.Count("potion_cast_c") > 0, "the potions");
-        Press(player, "Vendor", "Sell");
+        player.ClickIn("Vendor", "Sell");
         player.Click("QSell: off");
         player.Picture("selling", settle: 1);
-        player.Click(RowOf(player, "Healing Potion"));
+        player.Click(player.RowOf("Healing Potion"));
         player.Until(() => player.Boot.Bag.Count("potion_minor") == 0, "the sale");
         player.Press(Key.Escape);
-        Press(player, "Dialog", "Back");
+        player.ClickIn("Dialog", "Back");
         player.Picture("buy back");
-        player.Click(RowOf(player, "Healing Potion"));
+        player.Click(player.RowOf("Healing Potion"));
         player.Until(() => player.Boot.Bag.Count("potion_minor") > 0, "the potions again");
         player.Press(Key.Escape);
         player.Press(Key.Escape);
@@ -71,8 +71,8 @@ internal static class ItemTour
     private static void Store(Visitor player)
     {
         TalkTo(player, WorldMap.Npcs.First(npc => npc.Role == NpcRole.Warehouse).Name);
-        Press(player, "Dialog", "Open");
-        player.Click(RowOf(player, "Healing Potion"));
+        player.ClickIn("Dialog", "Open");
+        player.Click(player.RowOf("Healing Potion"));
         player.Until(() => player.Boot.Bag.Warehouse.Length == 1, "the stored potions");
         player.Click("Withdraw");
         player.Picture("warehouse", settle: 0.6);
@@ -86,12 +86,12 @@ internal static class ItemTour
             player.Boot.StaffCommands.Debug(net => net.DebugGiveAsync(item, 3), "item");
         player.Until(() => player.Boot.Bag.Count("scroll_safe_d") == 3, "the scrolls");
         player.Press(Key.B);
-        player.Click(CellOf(player, "sword1h_t40"));
+        player.Click(player.CellOf("sword1h_t40"));
         player.Click("Enchant");
         player.Picture("scrolls");
-        player.Click(RowOf(player, "Safe Scroll"));
+        player.Click(player.RowOf("Safe Scroll"));
         player.Picture("enchant question");
-        Press(player, "Confirm", "Use");
+        player.ClickIn("Confirm", "Use");
         player.Until(() => player.Boot.Bag.Items.Any(item => item.Enchant == 1), "+1");
         player.Picture("enchanted");
         player.Press(Key.Escape);
@@ -108,15 +108,15 @@ internal static class ItemTour
         player.Press(Key.B);
         player.Click("Boxes");
         player.Click("Use");
-        player.Click(CellOf(player, ItemCatalog.AllItems.First(def => def.TeachesRecipeId == "refine_alloy").Id));
+        player.Click(player.CellOf(ItemCatalog.AllItems.First(def => def.TeachesRecipeId == "refine_alloy").Id));
         player.Click("Open");
         player.Until(() => player.Boot.Craft.KnownRecipes.Count == 1, "the recipe");
         player.Press(Key.Escape);
         TalkTo(player, "Anvil");
-        Press(player, "Dialog", "Craft");
+        player.ClickIn("Dialog", "Craft");
         player.Until(() => player.Boot.Craft.AtAnvil, "the anvil");
         player.Picture("crafting", settle: 1);
-        player.Click(RowOf(player, "Alloy"));
+        player.Click(player.RowOf("Alloy"));
         player.Until(() => player.Boot.Bag.Count("mat_alloy") == 1, "the alloy");
         player.Click("Mats");
         player.Picture("materials");
@@ -133,8 +133,8 @@ internal static class ItemTour
         player.Picture("trade question");
         player.Click("Accept");
         player.Until(() => player.Windows.Find("Trade")!.Visible, "the trade");
-        player.Click(RowOf(player, "Scroll of Return"));
-        Press(player, "Numpad", "Offer");
+        player.Click(player.RowOf("Scroll of Return"));
+        player.ClickIn("Numpad", "Offer");
         player.Picture("trade", settle: 1);
         player.Click("Confirm");
         player.Until(() => !player.Windows.Find("Trade")!.Visible, "the end of the trade");
@@ -167,21 +167,7 @@ internal static class ItemTour
         player.Wait(0.3);
     }
 
-    /// <summary>A button with just this text, in one window.</summary>
-    private static void Press(Visitor player, string window, string text)
-    {
-        Element? found = null;
-        player.Until(() => (found = player.Find(element => element is Button && Visitor.TextOf(element) == text && Within(element, window))) != null, $"\"{text}\" in {window}");
-        player.Click(found!);
-    }
-
-    private static bool Within(Element? element, string window) => element != null && (element.Name == window || Within(element.Parent, window));
-
     private static InventoryItemDto? Held(Visitor player, string defId) => Array.Find(player.Boot.Bag.Items, item => item.DefId == defId);
-
-    private static BagCell CellOf(Visitor player, string defId) => (BagCell)player.Find(element => element is BagCell cell && cell.Id == Held(player, defId)?.InstanceId)!;
-
-    private static ItemRow RowOf(Visitor player, string text) => (ItemRow)player.Find(element => element is ItemRow row && row.Text.Contains(text))!;
 
     private static T Find<T>(Visitor player) where T : Element => (T)player.Find(element => element is T)!;
 }

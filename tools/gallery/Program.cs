@@ -55,6 +55,8 @@ var tours = new Dictionary<string, Action<int, int, string?, string[]>>
 {
     ["evening"] = FirstEvening.Play,
     ["character-tour"] = CharacterTour.Play,
+    ["company-tour"] = CompanyTour.Play,
+    ["growth-tour"] = GrowthTour.Play,
     ["item-tour"] = ItemTour.Play,
     ["maps"] = MapTour.Play,
     ["staff-tour"] = StaffTour.Play,

@@ -84,6 +84,14 @@ internal sealed class Visitor : IDisposable
         Click(found!, button);
     }
 
+    /// <summary>Clicks the button with just this text in one window.</summary>
+    public void ClickIn(string window, string text)
+    {
+        Element? found = null;
+        Until(() => (found = Find(element => element is Button && TextOf(element) == text && IsIn(element, window))) != null, $"\"{text}\" in {window}");
+        Click(found!);
+    }
+
     public void Click(Element element, int button = 0) => Click(Show(element), button);
 
     public void Click(Vector2 at, int button = 0)
@@ -195,6 +203,16 @@ internal sealed class Visitor : IDisposable
         Frame();
     }
 
+    /// <summary>The square of the bag that holds such an item.</summary>
+    public BagCell CellOf(string defId)
+    {
+        Element? cell = null;
+        Until(() => (cell = Find(element => element is BagCell cell && Boot.Bag.Find(cell.Id) is { Equipped: false } item && item.DefId == defId)) != null, $"{defId} in the bag");
+        return (BagCell)cell!;
+    }
+
+    public ItemRow RowOf(string text) => (ItemRow)Find(element => element is ItemRow row && row.Text.Contains(text))!;
+
     /// <summary>Whether this text can be read somewhere on the screen.</summary>
     public bool Reads(string text) => Find(element => element is Label label && label.Text.Contains(text, StringComparison.Ordinal)) != null;
 
@@ -224,6 +242,8 @@ internal sealed class Visitor : IDisposable
                 return found;
         return fits(branch) ? branch : null;
     }
+
+    private static bool IsIn(Element? element, string window) => element != null && (element.Name == window || IsIn(element.Parent, window));
 
     public static string TextOf(Element element) => element.FindInChildren<Label>()?.Text ?? "";
 
