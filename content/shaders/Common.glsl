@@ -62,7 +62,8 @@ vec3 lamplight(vec3 at, vec3 facing)
             continue;
         vec3 way = lamps[i].xyz - at;
         float far = length(way);
-        float reach = clamp(1.0 - pow(far / lamps[i].w, 4.0), 0.0, 1.0);
+        float part = far * far / (lamps[i].w * lamps[i].w);
+        float reach = clamp(1.0 - part * part, 0.0, 1.0);
         light += lampColours[i].rgb * max(dot(facing, way / far), 0.0) * reach * reach / (far * far + 1.0);
     }
 #endif

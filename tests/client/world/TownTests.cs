@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Engine;
 using Game.Shared;
 
 namespace Game.Client.Tests;
@@ -31,6 +32,24 @@ public sealed class TownTests
     {
         var lot = new TownLot(new(3000, 45000), 60, 700, 0, LotKind.House, "");
         Assert.Null(BuildingPlan.FitLot(new TownPlan("", TownShape.X, new(0, 0), 0, [], [lot], []), lot));
+    }
+
+    [Theory]
+    [InlineData(0, 6, -12, true)]       // over the house, at a low angle
+    [InlineData(0, 30, 5, false)]       // from high above, past the roof
+    [InlineData(-12, 3, 5, false)]      // beside it
+    public void AHouseTurnsToGlassWhileItHidesSomebody(float x, float y, float z, bool hides)
+    {
+        using var scene = new Scene();
+        var house = scene.Add("House");
+        var walls = house.Add(new MeshRenderer(Shapes.Sphere, new Material(Shader.Unlit)));
+        var view = new ClearView(house, [walls], new(6, 5, 6));
+        Vector3[] vendor = [new(0, 0.9f, 5)];
+
+        view.Update(new(x, y, z), vendor, 1);
+        Assert.Equal(hides, walls.Opacity < 0.5f);
+        view.Update(new(0, 3, 12), vendor, 1);
+        Assert.Equal(1, walls.Opacity);
     }
 
     [Theory]
