@@ -6,7 +6,7 @@ namespace Game.Client.Tests;
 public sealed class LocalServerTests
 {
     [Fact]
-    public void ComesBackWhenItEndsAndStaysForWhoeverHuntsOffline()
+    public void ComesBackWhenItEndsAndStaysForWhoeverNeedsIt()
     {
         using var other = new ServerProcess();   // as another game started it
         using var client = TestClient.Newcomer(other.Url, "Mira");
@@ -16,13 +16,17 @@ public sealed class LocalServerTests
             other.Kill();
             client.Until(() => !client.Boot.Session.IsConnected, "the loss");
             client.Until(() => client.Boot.Session is { IsConnected: true, Restoring: false, StatusMessage: "In world" }, "a new server");
-            client.Run(client.Boot.Door.StartOfflineFarm());
-            client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
-            client.Run(client.Boot.SignOut.Logout());
         }
+        client.World.Server = null;   // the game that started it is closed, this one plays on
+        var end = client.Scene.Clock.RealTime + 3;
+        client.Until(() => !client.Boot.Session.IsConnected || client.Scene.Clock.RealTime > end);
+        Assert.True(client.Boot.Session.IsConnected);
+
+        client.Run(client.Boot.Door.StartOfflineFarm());
+        client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
+        client.Run(client.Boot.SignOut.Logout());
         Thread.Sleep(3000);
 
-        client.World.Server = null;   // the next game finds it
         client.Run(client.Boot.Login.ConnectAndLogin("Mira", "secret", register: false));
         Assert.Equal(-1, Assert.Single(client.Boot.Session.Characters).OfflineSecondsLeft);
         client.Run(client.Boot.Door.Enter(client.Boot.Session.Characters[0].Id));
