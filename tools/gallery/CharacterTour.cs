@@ -29,6 +29,9 @@ internal static class CharacterTour
         player.Picture("learn a skill");
         player.Click("Confirm");
         player.Until(() => player.Boot.Skills.Learned["strike"] == 2, "the better skill");
+        player.Click("Shot");
+        player.Click("Confirm");
+        player.Until(() => player.Boot.Skills.Learned.ContainsKey("shot"), "the new skill");
         player.Click("Known");
         player.Picture("known", settle: 1);
 
