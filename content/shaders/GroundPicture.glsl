@@ -25,7 +25,7 @@ out vec4 result;
 
 void main()
 {
-    vec3 colour = texture(surfaceTexture, place.xz * TEXTURE_AREA.xy + TEXTURE_AREA.zw).rgb;
+    vec3 colour = texture(surfaceTexture, place.xz * TEXTURE_AREA.xy + TEXTURE_AREA.zw, -0.5).rgb;
     vec3 light = colour * colour * (around + sunny * sunlight(place, vec3(0.0, 1.0, 0.0)));
     result = vec4(mix(light, fogColour.rgb, fog), 1.0);
 }

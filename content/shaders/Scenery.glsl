@@ -88,7 +88,7 @@ void main()
     light += sunColour.rgb * max(dot(facing, sun.xyz), 0.0) * mix(1.0, sunlight(place, facing), receives);
     light += lamplight(place, facing);
     // Of a house that has turned to glass the foot of the walls stays.
-    shows *= mix(opacity, 1.0, smoothstep(0.3, 0.05, above));
+    shows *= mix(opacity, 1.0, smoothstep(0.3, 0.05, place.y));
     result = vec4(withFog(colour * (light + shine * opacity), place), shows);
 }
 #endif
