@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>
-/// What a new character carries, knows and has on its skill bar. Weapon and armour come in the boxes of the first quests.
+/// What a new character carries, knows and has on its skill bar. A weapon and armour of its own come in the boxes of the first quests.
 /// </summary>
 internal static class StartingKit
 {
@@ -17,6 +17,10 @@ internal static class StartingKit
     public static void GiveTo(Character character)
     {
         var bag = new Bag(character.Items);
+        // The clothes on its back: those of the other calling, so that its own are something new.
+        var clothes = character.BaseClass == BaseClass.Mage ? ItemCatalog.TrainingLeather : ItemCatalog.TrainingRobe;
+        if (bag.Add(clothes, 1))
+            bag.Wear(bag.Items[^1], ItemCatalog.Get(clothes)!);
         // Bare hands halve the speed of spells, and the first box brings a wand only later.
         if (character.BaseClass == BaseClass.Mage && bag.Add(ItemCatalog.TrainingSword, 1))
             bag.Wear(bag.Items[^1], ItemCatalog.Get(ItemCatalog.TrainingSword)!);

@@ -38,7 +38,7 @@ internal static class GrowthTour
     // What follows takes hours by one's own strength.
     private static void Steel(Apprentice apprentice, int attack)
     {
-        foreach (var (stat, value) in new[] { ("pdef", 100_000), ("mdef", 100_000), ("patk", attack), ("matk", attack * 10) })
+        foreach (var (stat, value) in new[] { ("pdef", 100_000), ("mdef", 100_000), ("patk", attack), ("matk", attack * 1000) })
             apprentice.Say($"/stat {stat} {value}");
     }
 

@@ -3,18 +3,20 @@ using Game.Engine;
 
 namespace Game.Client;
 
-/// <summary>Turns a building to glass while it stands between the camera and somebody whom the player wants to see.</summary>
+/// <summary>Turns a building to glass while it stands between the camera and somebody whom the player wants to see, or around the camera.</summary>
 /// <param name="size">Width, height and depth; the node stands in the middle of the foot.</param>
 internal sealed class ClearView(Node node, MeshRenderer[] renderers, Vector3 size)
 {
     private const float Glass = 0.13f, Seconds = 0.3f;
     private const float BodyWidth = 0.35f, Longer = 0.5f;   // metres beside the walls; a view once clear stays so a little longer
 
+    private const float Eaves = 1, Roof = 1.3f;   // metres beside the walls, and heights: what a camera can be caught in
+
     private float opacity = 1;
 
     public void Update(Vector3 eye, ReadOnlySpan<Vector3> people, float delta)
     {
-        var hides = false;
+        var hides = IsAround(eye);
         foreach (var person in people)
             hides |= IsBetween(eye, person);
         var wanted = hides ? Glass : 1;
@@ -24,6 +26,12 @@ internal sealed class ClearView(Node node, MeshRenderer[] renderers, Vector3 siz
         opacity = Math.Clamp(wanted, opacity - step, opacity + step);
         foreach (var renderer in renderers)
             renderer.Opacity = opacity;
+    }
+
+    private bool IsAround(Vector3 eye)
+    {
+        var at = Vector3.Abs(Vector3.Transform(eye - node.Position, Quaternion.Conjugate(node.Rotation)));
+        return at.X < size.X / 2 + Eaves && at.Z < size.Z / 2 + Eaves && at.Y < size.Y * Roof;
     }
 
     private bool IsBetween(Vector3 eye, Vector3 person)
