@@ -53,6 +53,7 @@ internal sealed class Realm : IDisposable
         recovery = new(World, Tuning);
         itemTimes = new(World, Impact);
         population = new(World, options.ExtraMobs);
+        Barter.Settled += Save;
         Door.Entered += player => Acquaintances.Tell(player, arrived: true);
         Door.Leaving += player =>
         {

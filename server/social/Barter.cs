@@ -31,6 +31,9 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
         public Side Facing(Player player) => First.Player == player ? Second : First;
     }
 
+    /// <summary>Goods have changed hands; the players are told of it once this has been dealt with.</summary>
+    public event Action? Settled;
+
     public void Ask(Player player, Guid targetId)
     {
         if (world.Find(targetId) is not Player { Client: { } client } other || other == player || other.DistanceTo(player) > GameConstants.TradeRange)
@@ -162,6 +165,7 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
         var (fromFirst, fromSecond) = (Take(first), Take(second));
         Give(second.Player, fromFirst, first.Gold);
         Give(first.Player, fromSecond, second.Gold);
+        Settled?.Invoke();
         End(deal, "The trade is done.");
     }
 
