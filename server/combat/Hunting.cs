@@ -181,7 +181,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         foreach (var creature in world.Creatures)
         {
             if (creature is not Mob { Dead: false, GoingHome: false, Type: { Guard: false, Dummy: false } } mob
-                || !Wants(config, mob.Zone.Rank) || mob.DistanceTo(centre.X, centre.Y) > config.FarmRange)
+                || !Wants(config, mob.Zone.Rank) || Judgments.Threaten(player, mob) || mob.DistanceTo(centre.X, centre.Y) > config.FarmRange)
                 continue;
             var distance = mob.DistanceTo(player);
             if (distance < best)

@@ -8,12 +8,15 @@ namespace Game.Server;
 /// </summary>
 internal sealed class Judgments(World world, BossFights fights, SkillImpact impact)
 {
+    /// <summary>Whether the mob would turn the player to stone for meddling with it.</summary>
+    public static bool Threaten(Player player, Mob mob) => mob.Zone.Rank == MobRank.Boss && StatCalculator.BossJudges(player.Level, mob.Level);
+
     /// <summary>Somebody has struck, helped or hindered another.</summary>
     public void Weigh(Creature actor, Creature target)
     {
         if (actor is not Player { Dead: false, Character.GodMode: false, Effects.Petrified: false } player || player == target)
             return;
-        if (fights.BossAgainst(target) is not { Dead: false } boss || !StatCalculator.BossJudges(player.Level, boss.Level))
+        if (fights.BossAgainst(target) is not { Dead: false } boss || !Threaten(player, boss))
             return;
         var rung = BossJudgment.OnOffence(player.Effects.Judgment?.Level ?? 0);
         Lay(player, rung);

@@ -11,8 +11,13 @@ internal sealed class MobMinds(World world)
     {
         foreach (var creature in world.Creatures)
         {
-            if (creature is not Mob { Dead: false } mob || mob.Type.RunSpeed <= 0)
+            if (creature is not Mob { Dead: false } mob)
                 continue;
+            if (mob.Type.RunSpeed <= 0)
+            {
+                LetGo(mob);
+                continue;
+            }
             if (!mob.Grudges.IsEmpty)
                 Weigh(mob);
             if (mob.Effects.Drift != null)
@@ -32,6 +37,15 @@ internal sealed class MobMinds(World world)
         if (world.Tick % GameConstants.SecondIntervalTicks == 0)
             mob.Grudges.Fade();
         mob.Enemy = mob.Grudges.Worst(world);
+    }
+
+    // Training dummies strike back, but cannot follow.
+    private static void LetGo(Mob mob)
+    {
+        if (mob.Enemy is not { } enemy || mob.DistanceTo(enemy) <= GameConstants.MobLeashRange)
+            return;
+        mob.Enemy = null;
+        mob.Grudges.Clear();
     }
 
     private static void Hunt(Mob mob)

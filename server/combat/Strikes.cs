@@ -36,7 +36,7 @@ internal sealed class Strikes(World world, Wounds wounds, Healing healing)
     {
         var (with, against) = (attacker.Stats, target.Stats);
         var sound = attacker.Bonuses.SpellSwing;
-        var magical = sound > 0 || attacker is Mob { Type.Role: MobRole.Mage };
+        var magical = sound > 0 || attacker is Mob { IsMagical: true };
         if (Avoids(attacker, target, sure: false))
         {
             wounds.Take(new(attacker, target, 0, CombatOutcome.Miss, SwingSeconds: swingSeconds));

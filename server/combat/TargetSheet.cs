@@ -34,7 +34,7 @@ internal static class TargetSheet
             more.MagicResist,
             Rank: mob?.Zone.Rank.ToString() ?? "",
             Aggressive: mob?.Aggressive ?? false,
-            SocialClan: mob?.Type.Clan ?? ""));
+            SocialClan: mob?.Kin ?? ""));
     }
 
     private static string Describe(DropEntry drop, float chance)

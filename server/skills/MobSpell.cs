@@ -19,7 +19,7 @@ internal sealed class MobSpell(SkillDef skill, int level, float from = 0, float 
     public static MobSpell[] Of(MobType type, BossProfile? boss, int level)
     {
         var own = (boss?.Skills ?? []).Select(entry => SkillCatalog.Get(entry.SkillId) is { } skill ? new MobSpell(skill, 1, entry.MinHpFraction, entry.MaxHpFraction) : null);
-        var learned = type.Role == MobRole.Mage ? (string[])[SkillCatalog.MobBoltSkill, SkillCatalog.MobNukeSkill] : [];
+        var learned = type.Role == MobRole.Mage || type.Strikes == DummyAttack.Magic ? (string[])[SkillCatalog.MobBoltSkill, SkillCatalog.MobNukeSkill] : [];
         return [.. own.OfType<MobSpell>(), .. learned.Select(id => new MobSpell(SkillCatalog.Get(id)!, SkillCatalog.MobSpellLevel(level)))];
     }
 

@@ -9,7 +9,6 @@ internal sealed class Mob : Creature
 
     private static readonly BossProfile PlainProfile = new([], []);
 
-    private readonly bool magical;
     private readonly FightStats born;
     private FightStats stats;
     private int enrageStage;
@@ -21,7 +20,6 @@ internal sealed class Mob : Creature
         Level = level;
         Home = home;
         Aggressive = aggressive;
-        magical = type.Role == MobRole.Mage;
         Profile = zone.Rank == MobRank.Boss ? BossCatalog.Get(type.Id) : null;
         Spells = MobSpell.Of(type, Profile, level);
         born = StatsOf(type, zone, level, Profile ?? PlainProfile);
@@ -33,6 +31,10 @@ internal sealed class Mob : Creature
 
     public MobType Type { get; }
     public SpawnZone Zone { get; }
+    public bool IsMagical => Type.Role == MobRole.Mage || Type.Strikes == DummyAttack.Magic;
+
+    /// <summary>Who comes when it cries for help.</summary>
+    public string Kin => GameConstants.MobClansEnabled ? Type.Clan : "";
     public Vec2 Home { get; }
     public bool Aggressive { get; }
     public override string Name => Type.Name;
@@ -74,7 +76,7 @@ internal sealed class Mob : Creature
     /// <summary>Gives it a reason to fight somebody.</summary>
     public void Anger(Creature who, float threat, World world)
     {
-        if (Dead || GoingHome || Type.Dummy || who == this || !Sides.AreFoes(this, who))
+        if (Dead || GoingHome || Type is { Dummy: true, Strikes: DummyAttack.None } || who == this || !Sides.AreFoes(this, who))
             return;
         Grudges.Add(who, threat);
         Enemy = Grudges.Worst(world) ?? Enemy;
@@ -109,7 +111,7 @@ internal sealed class Mob : Creature
     }
 
     public override EntityDto ToEntity() =>
-        new(Id, Name, EntityKind.Mob, Race.Human, magical ? BaseClass.Mage : BaseClass.Fighter, X, Y, Speed, Level,
+        new(Id, Name, EntityKind.Mob, Race.Human, IsMagical ? BaseClass.Mage : BaseClass.Fighter, X, Y, Speed, Level,
             Hp, Stats.MaxHp, Mp, Stats.MaxMp, SecondClass: 0, ThirdClass: 0, Dead,
             Aggressive: Aggressive,
             Title: Type.Title.Length > 0 || Zone.Rank == MobRank.Normal ? Type.Title : Zone.Rank.ToString(),
@@ -119,7 +121,7 @@ internal sealed class Mob : Creature
                 MobRank.Boss => Zone.X < 0 || Zone.Y < 0 ? TitleCatalog.DungeonBossHex : TitleCatalog.FieldBossHex,
                 _ => "",
             },
-            SocialClan: Type.Clan, Category: Type.Category, Role: Type.Role, Warp: Warp, Weapon: Stats.Weapon, MagicWeapon: magical);
+            SocialClan: Kin, Category: Type.Category, Role: Type.Role, Warp: Warp, Weapon: Stats.Weapon, MagicWeapon: IsMagical);
 
     private static FightStats StatsOf(MobType type, SpawnZone zone, int level, BossProfile boss)
     {

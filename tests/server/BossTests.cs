@@ -116,6 +116,24 @@ public sealed class BossTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("training_dummy", 0)]
+    [InlineData("dummy_physical", 1)]
+    [InlineData("dummy_magic", 1)]
+    public async Task TrainingDummiesStrikeBackAsTheirNameSays(string id, int strikes)
+    {
+        var player = realm.Enter();
+        player.Character.GodMode = true;
+        var zone = new SpawnZone(player.X, player.Y, 10, 80, 80, [id], MaxCount: 0, HpScale: 1000);
+        var dummy = new Mob("dummy", MobCatalog.Get(id), zone, 80, new(player.X + 20, player.Y), aggressive: false);
+        realm.World.Add(dummy);
+        realm.Step();
+        Fight(player, dummy);
+        realm.Step(40);
+        var blows = (await realm.Told(player)).Select(one => one.Payload).OfType<CombatEvent>().Count(blow => blow.AttackerId == dummy.Id);
+        Assert.Equal(strikes, Math.Min(1, blows));
+    }
+
     private Mob AddBoss(string id, int level, float x, float y)
     {
         var zone = new SpawnZone(x, y, 10, level, level, [id], MaxCount: 0, Rank: MobRank.Boss, ForceZoneLevel: true);
