@@ -23,8 +23,12 @@ internal sealed class MobSpells(World world, Concentration concentration, Target
                 Begin(mob, enemy, spell);
                 return true;
             }
-            if (!spell.IsArea)
-                reach = MathF.Max(reach, spell.Reach);
+            if (spell.IsArea)
+                continue;
+            // A quick spell is soon ready again; the slow ones are for those who stay away.
+            if (distance <= spell.Reach)
+                return true;
+            reach = MathF.Max(reach, spell.Reach);
         }
         if (reach <= mob.Stats.Reach)
             return false;
