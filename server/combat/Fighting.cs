@@ -19,7 +19,9 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
             return false;
         if (!Sides.AreFoes(player, target))
         {
-            player.Say(target is Player ? "You cannot attack this player here and now." : "You cannot attack that.");
+            player.Say(target is not Player other ? "You cannot attack that."
+                : player.Character.Pvp || other.Flag != PvpFlag.Innocent ? "You cannot attack this player here and now."
+                : "Switch PvP on to attack other players.");
             return false;
         }
         if (player.MoveState == MoveState.Sitting)

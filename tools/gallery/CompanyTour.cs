@@ -1,3 +1,6 @@
+using Game.Engine;
+using Game.Shared;
+
 namespace Game.Gallery;
 
 /// <summary>Types every word that players have for each other, and reads what comes of it.</summary>
@@ -16,7 +19,7 @@ internal static class CompanyTour
             ("/flist", "Torben [pending]"),
             ("/frem torben", "no longer on your friend list"),
             ("/like Torben", "You can like others from level"),
-            ("/lvl 76", "Level up"),
+            ("/lvl 20", "Level up"),
             ("/like Torben", "You like Torben."),
             ("/block Torben", "You no longer hear Torben."),
             ("/blist", "You block: Torben."),
@@ -42,10 +45,35 @@ internal static class CompanyTour
         apprentice.Say("/help mentor");
         player.Picture("help for one", settle: 1);
         player.Click("Chat");
+        Bless(player, apprentice);
+        Duel(player, apprentice);
+        _ = friend.DisposeAsync();
+    }
+
+    private static void Bless(Visitor player, Apprentice apprentice)
+    {
+        apprentice.TalkTo("buffer_newbie");
+        player.Click(player.ButtonBeside("Fighter's blessings", "Buff"));
+        player.Until(() => player.Boot.Skills.Buffs.Length >= 5, "the blessings");
+        player.Click(player.ButtonBeside("Save preset", "Save"));
+        player.Until(() => player.Reads("Your own blessings"), "the preset");
+        player.Picture("blessed", settle: 1);
+        apprentice.CloseWindows();
+    }
+
+    private static void Duel(Visitor player, Apprentice apprentice)
+    {
+        apprentice.Say("/tp 24000 28000");   // towns are at peace
+        apprentice.Say("/tpme Torben");
+        apprentice.Say("/target Torben");
+        player.Press(Key.Alpha1);
+        player.Picture("at peace", settle: 1);
         player.Click("PvP: off");
         player.Until(() => player.Boot.Character.PvpEnabled, "the switch");
-        player.Picture("ready to fight", settle: 1);
+        player.Press(Key.Alpha1);
+        player.Until(() => player.Self.Flag != PvpFlag.Innocent, "the first blow", 20);
+        player.Picture("a fight", settle: 1);
         player.Click("PvP: ON");
-        _ = friend.DisposeAsync();
+        player.Picture("peace again", settle: 1);
     }
 }
