@@ -48,5 +48,5 @@ internal sealed class Grudges
         return worst;
     }
 
-    private static bool IsThere(Creature who, World world) => !who.Dead && !who.Effects.Hidden && world.Find(who.Id) == who;
+    private static bool IsThere(Creature who, World world) => !who.Dead && !who.Effects.Hidden && !who.Effects.Petrified && world.Find(who.Id) == who;
 }

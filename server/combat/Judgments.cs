@@ -21,7 +21,6 @@ internal sealed class Judgments(World world, BossFights fights, SkillImpact impa
         var rung = BossJudgment.OnOffence(player.Effects.Judgment?.Level ?? 0);
         Lay(player, rung);
         player.StopActing();
-        boss.Grudges.Forget(player);
         player.Say($"{boss.Name} turns you to stone for {BossJudgment.Spoken(rung)}: this fight is not for your level.");
     }
 

@@ -105,6 +105,10 @@ public sealed class BossTests : IDisposable
         meddler.Revive(meddler.Stats.MaxHp);
         Fight(meddler, boss);
         Assert.Equal(3, meddler.Effects.Judgment?.Level);
+        // A boss does not beat stones.
+        fighter.Die();
+        realm.Step(2);
+        Assert.Null(boss.Enemy);
         Assert.Equal(4, Rung(BossJudgment.Ticks(3)));
         Assert.Null(Rung(BossJudgment.Ticks(4)));
 
