@@ -160,6 +160,12 @@ internal sealed class Apprentice(Visitor player)
                 GoHunting(step);
                 Kill(MobCatalog.Get(step.TargetId)!.Name);
                 return;
+            case QuestStepType.CollectItem when step.TargetId == ItemCatalog.CrafterHammer:
+                Forge();
+                break;
+            case QuestStepType.CollectItem:
+                player.Boot.StaffCommands.Debug(net => net.DebugGiveAsync(step.TargetId!, step.Count), "item");
+                break;
             case QuestStepType.ReachLevel:
                 Say($"/lvl {step.Count}");
                 break;
@@ -214,12 +220,41 @@ internal sealed class Apprentice(Visitor player)
             case QuestActions.UseSkill:
                 Kill(MobCatalog.Get("ridgeback_pup")!.Name);
                 break;
+            case QuestActions.LearnRecipe:
+                OpenBag();
+                player.Click(player.CellOf(ItemCatalog.CrafterQuestRecipe));
+                player.Picture("a recipe");
+                player.ClickIn("ItemDetails", "Open");
+                CloseWindows();
+                break;
             case QuestActions.AutoHunt:
                 player.Click("Auto: off");
                 player.Picture("hunting by itself", settle: 3);
                 player.Click("Auto");
                 break;
         }
+    }
+
+    // Mostly it fails, and everything is needed again.
+    private void Forge()
+    {
+        TalkTo(WorldMap.AnvilId);
+        player.ClickIn("Dialog", "Craft");
+        player.Until(() => player.Boot.Craft.AtAnvil, "the anvil");
+        player.Picture("at the anvil", settle: 1);
+        player.Until(() =>
+        {
+            foreach (var input in RecipeCatalog.Get(Crafting.HammerRecipeId)!.Inputs.Append(new(ItemCatalog.CrafterQuestRecipe, 1)))
+                if (player.Boot.Bag.Count(input.ItemId) < input.Qty)
+                    player.Boot.StaffCommands.Debug(net => net.DebugGiveAsync(input.ItemId, input.Qty), "material");
+            player.Wait(1);
+            player.Click(player.RowOf("Hammer"));
+            player.ClickIn("Confirm", "Craft");
+            player.Wait(1);
+            return EntryOf(QuestCatalog.QuestBecomeCrafter) is not { } entry || QuestCatalog.Get(entry.Id)!.Steps[entry.StepIndex].TargetId != ItemCatalog.CrafterHammer;
+        }, "a hammer");
+        player.Picture("forged");
+        CloseWindows();
     }
 
     // The first click selects, the second one means it.

@@ -3,7 +3,7 @@ using Game.Shared;
 
 namespace Game.Gallery;
 
-/// <summary>Grows up in the running game: the tutorial, the trials of a second class, a worn set, a rune and a boss.</summary>
+/// <summary>Grows up in the running game: the tutorial, a worn set, a rune, the trials of a second class and of the crafters, and a boss.</summary>
 internal static class GrowthTour
 {
     private static readonly string[] Tutorial =
@@ -32,6 +32,7 @@ internal static class GrowthTour
                 Dress(player, apprentice);
         }
         Promote(player, apprentice);
+        apprentice.Finish(QuestCatalog.QuestBecomeCrafter);
         SlayBoss(player, apprentice);
     }
 

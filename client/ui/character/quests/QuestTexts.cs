@@ -39,7 +39,8 @@ internal static class QuestTexts
         text.Append($"<b>{Markup.Literal(entry.Name)}</b>");
         if (entry.CanComplete)
             text.Append("   ").Append(Paint(Green, "READY"));
-        if (entry.Gathers is { Length: > 0 } gathers)
+        // With several steps the current one says what is wanted, and how much of it.
+        if (entry.Gathers is { Length: > 0 } gathers && entry.Steps is not { Length: > 1 })
         {
             foreach (var gather in gathers)
                 text.Append($"\n<indent=10>{Markup.Literal(gather.ItemName)}  {gather.Held}</indent>");
