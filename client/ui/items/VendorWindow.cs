@@ -106,7 +106,9 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
     {
         var wares = boot.Talk.Dialog?.Shop?.Items ?? [];
         nothing.Text = wares.Length == 0 ? "This vendor has nothing to sell." : "Nothing in this category here — try All.";
-        foreach (var ware in ui.ItemOrder.Sorted(wares))
+        // What is still far above the player comes last.
+        var level = boot.Character.ActiveClass?.Level ?? 0;
+        foreach (var ware in ui.ItemOrder.Sorted(wares).OrderBy(ware => ItemCatalog.Get(ware.DefId)?.ItemLevel > Math.Max(1, level)))
         {
             if (ItemCatalog.Get(ware.DefId) is not { } def || !InTab(def))
                 continue;
