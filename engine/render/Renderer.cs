@@ -29,7 +29,7 @@ public sealed class Renderer
     {
         this.gl = gl;
         state = new RenderState(gl);
-        window = new ViewTarget(gl, Samples);
+        window = new ViewTarget(gl, Samples, GlowPart);
         frame = new FrameBlock(gl);
         joints = new JointBuffer(gl);
         meshes = new MeshQueue(state);
@@ -49,6 +49,7 @@ public sealed class Renderer
 
     /// <summary>Smooth edges are dear without a graphics card.</summary>
     private int Samples => state.Frugal ? 0 : 4;
+    private uint GlowPart => state.Frugal ? 8u : 4;
 
     public DrawCounts Counts { get; private set; }
 
@@ -67,7 +68,7 @@ public sealed class Renderer
             if (!camera.active || camera.Target is not { } picture)
                 continue;
             if (picture.View?.Gl != gl)
-                picture.View = new ViewTarget(gl, Samples);
+                picture.View = new ViewTarget(gl, Samples, GlowPart);
             picture.View.Resize((uint)picture.Width, (uint)picture.Height);
             DrawView(scene, camera, picture.View);
             screen.Draw(picture.View, picture.View.Output(picture), picture.Width, picture.Height);

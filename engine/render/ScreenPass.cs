@@ -16,19 +16,25 @@ internal sealed class ScreenPass(RenderState state)
         gl.Viewport(0, 0, (uint)width, (uint)height);
         state.Use(Shader.Get("Encode"));
         state.BindTexture(ShaderProgram.NoiseUnit, view.Glow(0));
-        state.BindTexture(ShaderProgram.TextureUnit, view.Texture);
+        view.BindFor(width, height);
         state.DrawEverywhere();
     }
 
-    /// <summary>What shines brighter than a sunlit surface gets a halo: three passes over a quarter of the size.</summary>
+    /// <summary>What shines brighter than a sunlit surface gets a halo: three passes over small pictures.</summary>
     private void DrawGlow(ViewTarget view)
     {
-        var glow = state.Use(Shader.Get("Glow"));
-        for (var step = 0; step < 3; step++)
+        Glow(ShaderTraits.Bright, 0);
+        for (var step = 1; step < 3; step++)
+            Glow(ShaderTraits.None, step);
+
+        void Glow(ShaderTraits traits, int step)
         {
             view.BeginGlow(step & 1);
-            state.BindTexture(ShaderProgram.TextureUnit, step == 0 ? view.Texture : view.Glow(step - 1 & 1));
-            glow.SetStep(step);
+            if (step == 0)
+                view.BindFor(0, 0);
+            else
+                state.BindTexture(ShaderProgram.TextureUnit, view.Glow(step - 1 & 1));
+            state.Use(Shader.Get("Glow"), traits).SetStep(step);
             state.DrawEverywhere();
         }
     }

@@ -6,7 +6,7 @@ namespace Game.Engine;
 [Flags]
 internal enum ShaderTraits
 {
-    None = 0, Skinned = 1, Depth = 2, Particle = 4, Picture = 8, Frugal = 16, NoShadow = 512,
+    None = 0, Skinned = 1, Depth = 2, Particle = 4, Picture = 8, Frugal = 16, NoShadow = 512, Bright = 1024,
     /// <summary>What a material or the scene does without; only told apart where the processor draws.</summary>
     NoGrain = 32, NoOpening = 64, NoCover = 128, NoLamps = 256,
 }

@@ -7,10 +7,12 @@ internal sealed unsafe class ViewTarget
 {
     private readonly GL gl;
     private readonly int samples;
+    private readonly uint glowPart;
     private readonly GlObject?[] glow = new GlObject?[2], glowing = new GlObject?[2];
     private GlObject? drawn, colour, depth, resolved, texture, output;
 
-    public ViewTarget(GL gl, int samples = 4) => (this.gl, this.samples) = (gl, samples);
+    /// <param name="glowPart">Pixels of the view along one of the halo's pictures.</param>
+    public ViewTarget(GL gl, int samples = 4, uint glowPart = 4) => (this.gl, this.samples, this.glowPart) = (gl, samples, glowPart);
 
     public GL Gl => gl;
     public uint Width { get; private set; }
@@ -39,7 +41,7 @@ internal sealed unsafe class ViewTarget
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment, RenderbufferTarget.Renderbuffer, depth.Id);
         Check();
         for (var i = 0; i < 2; i++)
-            (glow[i], glowing[i]) = Plain(Math.Max(1, width / 4), Math.Max(1, height / 4));
+            (glow[i], glowing[i]) = Plain(Math.Max(1, width / glowPart), Math.Max(1, height / glowPart));
     }
 
     public void Begin()
@@ -57,13 +59,22 @@ internal sealed unsafe class ViewTarget
         gl.BlitFramebuffer(0, 0, (int)Width, (int)Height, 0, 0, (int)Width, (int)Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
+    /// <summary>Binds the view for a picture of the given size. Pixel for pixel, reading between them would cost a slow machine much.</summary>
+    public void BindFor(int width, int height)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+        gl.BindTexture(TextureTarget.Texture2D, Texture);
+        var same = width == Width && height == Height;
+        Game.Engine.Texture.SetSampling(gl, same ? TextureMinFilter.Nearest : TextureMinFilter.Linear, same ? TextureMagFilter.Nearest : TextureMagFilter.Linear);
+    }
+
     /// <summary>One of two small pictures for the halo around bright things.</summary>
     public uint Glow(int index) => glow[index]!.Id;
 
     public void BeginGlow(int index)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, glowing[index]!.Id);
-        gl.Viewport(0, 0, Math.Max(1, Width / 4), Math.Max(1, Height / 4));
+        gl.Viewport(0, 0, Math.Max(1, Width / glowPart), Math.Max(1, Height / glowPart));
     }
 
     /// <summary>The framebuffer that writes into a camera's picture.</summary>
