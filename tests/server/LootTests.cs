@@ -25,6 +25,8 @@ public sealed class LootTests
         {
             player.Character.Items.Clear();
             rewards.Give(player, mob);
+            if (i % 100 == 0)
+                await realm.Told(player);   // a client that reads nothing is given up
             foreach (var item in player.Bag.Items.GroupBy(item => item.DefId))
             {
                 double count = item.Sum(stack => stack.Quantity);
@@ -45,7 +47,7 @@ public sealed class LootTests
         }
         Assert.Equal(mob.Type.Dummy, player.Character.Gold == 0);
 
-        realm.Forget();
+        await realm.Told(player);
         TargetSheet.Show(realm.World, player, mob.Id, withDrops: true);
         var shown = (await realm.Told(player)).Select(told => told.Payload).OfType<TargetDetails>().Single();
         Assert.Equal(table.Select(row => ItemCatalog.NameOf(row.ItemId)), shown.Drops!.Select(line => line[..line.IndexOf("   ", StringComparison.Ordinal)]));
