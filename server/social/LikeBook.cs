@@ -26,14 +26,8 @@ internal sealed class LikeBook
 
     public void Force(int value) => Charisma.ForceCurrent(Ring, ref day, GiversToday, value, Charisma.Today());
 
-    /// <returns>Whether there was one left today.</returns>
-    public bool Spend()
-    {
-        if (GivenOn != Charisma.Today())
-            (GivenOn, Given) = (Charisma.Today(), 0);
-        if (Given >= GameConstants.DailyLikeBudget)
-            return false;
-        Given++;
-        return true;
-    }
+    /// <summary>All that one may give in a day are given.</summary>
+    public bool IsSpent => GivenOn == Charisma.Today() && Given >= GameConstants.DailyLikeBudget;
+
+    public void Spend() => (GivenOn, Given) = (Charisma.Today(), GivenOn == Charisma.Today() ? Given + 1 : 1);
 }

@@ -11,7 +11,7 @@ internal sealed class Likes(World world)
             player.Say("There is nobody by that name in the world to like.");
         else if (player.Level < Charisma.MinGiverLevel)
             player.Say($"You can like others from level {Charisma.MinGiverLevel}.");
-        else if (player.Character.Likes.GivenOn == Charisma.Today() && player.Character.Likes.Given >= GameConstants.DailyLikeBudget)
+        else if (player.Character.Likes.IsSpent)
             player.Say("You have given all your likes for today.");
         else if (other.Character.Likes.Receive(player.Name) is not Charisma.Refusal.None and var refusal)
             player.Say(Charisma.RefusalText(refusal, other.Name));
