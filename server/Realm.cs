@@ -13,13 +13,14 @@ internal sealed class Realm : IDisposable
     private readonly Saving saving;
     private readonly News news;
 
-    public Realm(ServerOptions options)
+    /// <param name="random">Decides over luck; a test chooses one that always falls the same way.</param>
+    public Realm(ServerOptions options, Random? random = null)
     {
         // Players find a bright day when they start the game.
         GameClock.Epoch = GameClock.EpochFor(hour: 9, DateTime.UtcNow);
         GameClock.FrozenHour = options.FrozenHour;
         Tuning = new(options.DataFolder);
-        World = new(new Random());
+        World = new(random ?? new());
         Accounts = new(options.DataFolder);
         Door = new(World, Accounts, options, Tuning);
         Lobby = new(World, Accounts, Door);

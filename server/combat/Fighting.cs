@@ -12,10 +12,11 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
             player.Client?.Push(Pushes.TargetBuffs, new(target.Id, target.Effects.ToBuffs(world.Tick)));
     }
 
-    /// <returns>Whether the player goes for the target now.</returns>
+    /// <summary>Whoever is casting strikes as soon as that is over.</summary>
+    /// <returns>Whether the player goes for the target.</returns>
     public bool Attack(Player player, Guid targetId)
     {
-        if (player.IsBusy || world.Find(targetId) is not { Dead: false } target)
+        if (player.Dead || player.Carried || player.Effects.Stun || world.Find(targetId) is not { Dead: false } target)
             return false;
         if (!Sides.AreFoes(player, target))
         {

@@ -78,8 +78,10 @@ public sealed class ReturnTests
         await player.Send("SetTarget", new object?[] { null });
         Assert.Single((await player.Call<CharacterList>("ListCharacters")).Characters!);
 
+        // Frames that were underway can still be read after the answer that overtook them.
+        await Task.Delay(500);
         var frames = player.Track.Length;
-        await Task.Delay(300);
+        await Task.Delay(500);
         Assert.Equal(frames, player.Track.Length);
     }
 

@@ -38,6 +38,7 @@ public sealed class SkillRuleTests : IDisposable
     public async Task AChannelStrikesForEachOfItsShots()
     {
         Learn("waraoe_wirlwind", "staff_t80");
+        player.Character.GodMode = true;   // both strike back
         var foes = (Mob[])[realm.AddFoe(player.X + 30, player.Y), realm.AddFoe(player.X - 30, player.Y), realm.AddFoe(player.X + 400, player.Y)];
         Use("waraoe_wirlwind", foes[0]);
         realm.Step(40);
@@ -45,6 +46,20 @@ public sealed class SkillRuleTests : IDisposable
         Assert.Equal([10, 10, 0], foes.Select(foe => strokes.Count(stroke => stroke.TargetId == foe.Id)));
         // Each as strong as the skill that they belong to.
         Assert.All(strokes.Where(stroke => stroke.Outcome == CombatOutcome.Hit), stroke => Assert.InRange(stroke.Damage, 200, int.MaxValue));
+    }
+
+    [Fact]
+    public async Task AnAttackOrderedDuringACastFollowsIt()
+    {
+        Learn("waraoe_wirlwind", "staff_t80");
+        player.Character.GodMode = true;
+        var foe = realm.AddFoe(player.X + 30, player.Y);
+        Use("waraoe_wirlwind", foe, ticks: 1);
+        Assert.True(realm.Realm.Fighting.Attack(player, foe.Id));
+        realm.Step(70);
+        var blows = (await realm.Told(player)).Select(told => told.Payload).OfType<CombatEvent>().Where(blow => blow.AttackerId == player.Id).ToArray();
+        Assert.Equal(10, blows.Count(blow => blow.SkillId == "waraoe_wirlwind_stroke"));
+        Assert.Equal("", blows[^1].SkillId);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ internal sealed class TestRealm : IDisposable
 
     public TestRealm()
     {
-        Realm = new(new ServerOptions { DataFolder = folder, FrozenHour = 12 });
+        Realm = new(new ServerOptions { DataFolder = folder, FrozenHour = 12 }, new Random(1));
     }
 
     public Realm Realm { get; }

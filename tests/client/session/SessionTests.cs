@@ -25,6 +25,8 @@ public sealed class SessionTests
         client.Run(boot.Door.Leave());
         client.Frame();
         Assert.Equal((ClientPhase.CharacterSelect, "Left the world."), (boot.Session.Phase, boot.Session.StatusMessage));
+        client.Link.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));   // was underway
+        client.Frame();
         Assert.Empty(boot.Parts.Entities!.States);
 
         client.Run(boot.SignOut.Logout());

@@ -168,10 +168,7 @@ public sealed class CharacterTests : IDisposable
         foreach (var window in new[] { "Skills", "Stats", "Quests", "Rank", "PartyOptions", "AutoFarm", "AutoPotions", "TargetDetails" })
             stage.Open(window);
         stage.Driver.Wait(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            stage.Driver.Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.In(stage.Driver));
     }
 
     private WindowStage Fighter(int level, int points, params (string Id, int Level)[] skills)

@@ -352,10 +352,7 @@ public sealed class HudTests : IDisposable
         FillBar("action:basic_attack", "item:potion_minor", "strike");
         Push(Pushes.Buffs, new BuffUpdate([new("Might", "", 500, false, "might")]));
         Wait(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Driver.Frame();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.In(Driver));
     }
 
     [Theory]
