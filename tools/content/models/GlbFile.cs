@@ -12,6 +12,8 @@ internal static class GlbFile
     /// <summary>For how many metres of error there are simpler copies of figures; the engine draws those that are wrong by less than two pixels.</summary>
     private static readonly float[] FarErrors = [0.012f, 0.022f, 0.038f, 0.06f, 0.09f];
 
+    private static readonly float[] FarHouses = [0.034f, 0.055f, 0.09f, 0.15f, 0.28f, 0.5f];
+
     public static void Write(Model model, string path)
     {
         Shading.Bake(model);
@@ -19,9 +21,11 @@ internal static class GlbFile
         var scene = root.UseScene("Model");
         root.DefaultScene = scene;
         var (joints, skin) = model.Rig == null ? ([], null) : AddRig(root, scene, model);
-        IReadOnlyList<Part> parts = model.HasFarShapes ? Sight.Uncovered(model) : model.Parts;
+        IReadOnlyList<Part> parts = model.HasFarShapes ? Sight.Uncovered(model) : model.Closed ? Sight.FromAround(model) : model.Parts;
         var fromAfar = model.HasFarShapes ? Sight.FromAfar(parts, model.Tumbles) : [];
         var far = model.HasFarShapes ? FarErrors.Select(error => (error, Parts: fromAfar.Select(part => FarShape.Of(part, model.Rig, error)).ToList())).ToArray() : [];
+        if (model.Closed)
+            far = [.. FarHouses.Select(error => (error, parts.Select(part => FarShape.OfHouse(part, error)).ToList()))];
         if (parts.Any(part => part.Error > 0))
         {
             // Scenery brings its own. The sets have kept the levels from shading each other.

@@ -67,6 +67,9 @@ internal sealed class Model
     /// <summary>Whether the ground darkens what is near it.</summary>
     public bool OnGround { get; init; } = true;
 
+    /// <summary>Nobody gets inside: what cannot be seen from around it is left out.</summary>
+    public bool Closed { get; init; }
+
     /// <summary>Figures and what they hold are many and small on the screen; for the rest the engine finds simpler copies itself.</summary>
     public bool HasFarShapes => Rig != null || !OnGround;
 

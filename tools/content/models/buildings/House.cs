@@ -22,7 +22,7 @@ internal sealed class House
 
     public Model Model()
     {
-        var model = new Model { ShadeReach = 1.4f, ShadeLift = 0.16f }.Add("Building", "Building", walls.Split(1.1f), crease: 20);
+        var model = new Model { ShadeReach = 1.4f, ShadeLift = 0.16f, Closed = true }.Add("Building", "Building", walls.Split(1.1f), crease: 20);
         return lights.Triangles.Count == 0 ? model : model.Add("Windows", "Windows", lights, glow: 0.55f);
     }
 

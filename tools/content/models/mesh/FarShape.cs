@@ -5,11 +5,16 @@ namespace Game.Content;
 /// <summary>Copies of a part for far away, with as few triangles as the eye lets pass.</summary>
 internal static class FarShape
 {
-    /// <summary>Colours nearer to each other than this become one; more so in copies that are small on the screen.</summary>
+    /// <summary>Of figures: colours nearer to each other than this become one; more so in copies that are small on the screen.</summary>
     private const float SameColour = 0.14f, SameByError = 2.4f;
 
     /// <param name="error">How wrong the copy may look, in metres.</param>
-    public static Part Of(Part part, Rig? rig, float error)
+    public static Part Of(Part part, Rig? rig, float error) => Of(part, rig, error, SameColour, SameColour + SameByError * error);
+
+    /// <summary>The same for a wall or roof: large even faces show each difference in colour.</summary>
+    public static Part OfHouse(Part part, float error) => Of(part, null, error, 0.05f, 0.05f + error) with { Crease = part.Crease };
+
+    private static Part Of(Part part, Rig? rig, float error, float sameAcross, float sameAround)
     {
         var points = new List<Vector3>();
         var pointOf = new Dictionary<(int, int, int), int>();
@@ -37,13 +42,13 @@ internal static class FarShape
         var skin = Skin(part, rig, points, faces, triangles);
         // Half of what may be wrong is left for the colours and for what the movement adds.
         var allowed = error * 0.5;
-        var (kept, left, sources) = Simplifier.Reduce(points, faces, 0, allowed * allowed, Lines(points, faces, triangles), (a, b, length, wrong, weight) =>
+        var (kept, left, sources) = Simplifier.Reduce(points, faces, 0, allowed * allowed, Lines(points, faces, triangles, sameAcross), (a, b, length, wrong, weight) =>
         {
             // Where joints bend, the points between them must stay.
             var apart = length * 0.3f * Vector4.Distance(skin[a], skin[b]);
             return Math.Max(wrong, 0) / weight + apart * apart;
         });
-        return part with { Mesh = Painted(kept, left, sources, triangles, Large(kept, left, error), SameColour + SameByError * error), Crease = 180, Whole = null };
+        return part with { Mesh = Painted(kept, left, sources, triangles, Large(kept, left, error), sameAround), Crease = 180, Whole = null };
     }
 
     /// <summary>The pull of the joints on each point, folded into four numbers: near ones differ, that is enough.</summary>
@@ -64,7 +69,7 @@ internal static class FarShape
     }
 
     /// <summary>The borders of open sheets and of colours.</summary>
-    private static IEnumerable<(int A, int B, Quadric Plane)> Lines(List<Vector3> points, List<(int A, int B, int C)> faces, List<Triangle> triangles)
+    private static IEnumerable<(int A, int B, Quadric Plane)> Lines(List<Vector3> points, List<(int A, int B, int C)> faces, List<Triangle> triangles, float same)
     {
         var beyond = new Dictionary<(int, int), Vector3>();
         for (var i = 0; i < faces.Count; i++)
@@ -80,7 +85,7 @@ internal static class FarShape
             foreach (var (from, to) in new[] { (a, b), (b, c), (c, a) })
             {
                 var open = !beyond.TryGetValue((to, from), out var other);
-                var contrast = open ? 1 : Math.Clamp(Vector3.Distance(other, Middle(triangles[i])) - SameColour, 0, 0.5f);
+                var contrast = open ? 1 : Math.Clamp(Vector3.Distance(other, Middle(triangles[i])) - same, 0, 0.5f);
                 var along = points[to] - points[from];
                 if (contrast > 0)
                     yield return (from, to, Quadric.Plane(Vector3.Normalize(Vector3.Cross(along, normal)), points[from], contrast * along.LengthSquared()));

@@ -8,6 +8,9 @@ internal static class Sight
     /// <summary>Farther out than this nothing counts as a cover: it may move away.</summary>
     private const float Close = 0.3f;
 
+    /// <summary>A triangle is looked at in so many steps along each edge.</summary>
+    private const int Grain = 5;
+
     private static readonly Vector3[] Ways = Shading.Sphere(90);
 
     /// <summary>Leaves out what is covered by other parts, or by clothes as long as they are worn.</summary>
@@ -57,6 +60,44 @@ internal static class Sight
             seen.Triangles.AddRange(part.Mesh.Triangles.Where(t => part.Joints != null || FromAfar(t, solid[part.Set], tumbles || part.Swung)));
             return part with { Mesh = seen };
         })];
+    }
+
+    /// <summary>What somebody can see who walks around a building or looks down on it.</summary>
+    public static List<Part> FromAround(Model model)
+    {
+        var solid = Solid(model.Parts);
+        var (min, max) = model.Parts.Aggregate(new Mesh(), (all, part) => all.Add(part.Mesh)).Bounds();
+        return [.. model.Parts.Select(part =>
+        {
+            var seen = new Mesh();
+            seen.Triangles.AddRange(part.Mesh.Triangles.AsParallel().AsOrdered().Where(t => IsSeen(t)));
+            return part with { Mesh = seen, Whole = part.Mesh };
+        })];
+
+        bool IsSeen(Triangle t)
+        {
+            var normal = Vector3.Normalize(t.Normal);
+            for (var i = 0; i <= Grain; i++)
+                for (var j = 0; j <= Grain - i; j++)
+                {
+                    // Not quite at the corners, where other parts touch.
+                    var (a, b) = (0.02f + 0.94f * i / Grain, 0.02f + 0.94f * j / Grain);
+                    var at = t.A.At * a + t.B.At * b + t.C.At * (1 - a - b) + normal * 0.001f;
+                    foreach (var way in Ways)
+                    {
+                        if (Vector3.Dot(way, normal) <= 0.02f)
+                            continue;
+                        // To where the ray leaves the space of the house. Nobody looks out of the ground.
+                        var (x, y, z) = (Out(at.X, way.X, min.X, max.X), Out(at.Y, way.Y, float.MinValue, max.Y), Out(at.Z, way.Z, min.Z, max.Z));
+                        var length = MathF.Min(x, MathF.Min(y, z));
+                        if (at.Y + way.Y * length >= 0 && solid.Hit(at, way, length) >= length)
+                            return true;
+                    }
+                }
+            return false;
+        }
+
+        static float Out(float at, float way, float min, float max) => way > 0 ? (max - at) / way : way < 0 ? (min - at) / way : float.MaxValue;
     }
 
     private static RayMesh Solid(IEnumerable<Part> parts) => new(parts.Aggregate(new Mesh(), (all, part) => all.Add(part.Mesh)));
