@@ -15,7 +15,7 @@ public sealed class ContentFolder
     public ContentFolder(params string[] roots)
     {
         this.roots = roots.Length > 0 ? roots : [.. DefaultRoots()];
-        Add<Model>(ModelFile.Read, ".glb", ".gltf");
+        Add<Model>(ModelFile.Read, ".glb");
         Add<Picture>(path => Picture.Decode(File.ReadAllBytes(path)), ".png", ".jpg");
         Add<SoundClip>(SoundClip.Read, ".ogg", ".wav");
         Add<string>(File.ReadAllText, ".txt");
@@ -27,6 +27,9 @@ public sealed class ContentFolder
 
     /// <summary>Teaches another kind of content, such as sounds.</summary>
     public void Add<T>(Func<string, T?> read, params string[] endings) where T : class => kinds[typeof(T)] = (endings, read);
+
+    /// <summary>A short text, at once; null when there is none.</summary>
+    public string? ReadText(string key) => PathOf<string>(key) is { } path ? File.ReadAllText(path) : null;
 
     public string? PathOf<T>(string key)
     {

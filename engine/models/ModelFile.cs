@@ -1,65 +1,84 @@
 using System.Numerics;
-using System.Text.Json.Nodes;
-using SharpGLTF.Schema2;
-using GltfNode = SharpGLTF.Schema2.Node;
+using System.Runtime.InteropServices;
+using System.Text.Json;
 
 namespace Game.Engine;
 
 /// <summary>
-/// Reads a model from a glTF file. Those are right-handed: everything is mirrored in X here, once,
+/// Reads a model from a binary glTF file. Those are right-handed: everything is mirrored in X here, once,
 /// or the sword would sit in the wrong hand. Safe on any thread.
 /// </summary>
-public static class ModelFile
+public sealed class ModelFile
 {
-    public static Model Read(string path) => Read(Path.GetFileNameWithoutExtension(path), ModelRoot.Load(path, Trusting));
+    private readonly string name;
+    private readonly GltfFile file;
+    private readonly JsonElement[] nodes, meshes;
+    private readonly Material[] materials;
+    private readonly Material plain = new(Shader.Lit, "Default");
+    private readonly int[] joints;
+    private readonly List<ModelPart> parts = [];
 
-    // The content build has validated the file when it wrote it; to do it again takes half of the reading.
-    private static readonly ReadSettings Trusting = new() { Validation = SharpGLTF.Validation.ValidationMode.Skip };
-
-    internal static Model Read(string name, ModelRoot file)
+    private ModelFile(string name, byte[] bytes)
     {
-        var scene = file.DefaultScene ?? throw new InvalidDataException($"Model '{name}' has no scene.");
-        var materials = file.LogicalMaterials.ToDictionary(material => material.LogicalIndex, ReadMaterial);
-        var plain = new Material(Shader.Lit, "Default");
-        var skin = file.LogicalSkins.Count > 0 ? file.LogicalSkins[0] : null;
-        var joints = skin == null ? [] : Enumerable.Range(0, skin.JointsCount).Select(i => skin.GetJoint(i).Joint).ToArray();
+        this.name = name;
+        file = new(bytes);
+        (nodes, meshes) = (file.List("nodes"), file.List("meshes"));
+        materials = Array.ConvertAll(file.List("materials"), ReadMaterial);
+        joints = file.List("skins") is [var skin, ..] ? [.. file.List(skin, "joints").Select(joint => joint.GetInt32())] : [];
+    }
 
-        var parts = new List<ModelPart>();
-        void AddParts(GltfNode node, int parent)
-        {
-            if (Array.IndexOf(joints, node) >= 0)
-                return;
-            var index = parts.Count;
-            var mesh = node.Mesh == null ? null : ReadLevels(node.Name ?? node.Mesh.Name ?? name, node.Mesh, file);
-            parts.Add(new(node.Name ?? "", parent, Mirror(node.LocalTransform), mesh,
-                node.Mesh?.Primitives.Select(primitive => primitive.Material == null ? plain : materials[primitive.Material.LogicalIndex]).ToArray() ?? []));
-            foreach (var child in node.VisualChildren)
-                AddParts(child, index);
-        }
-        foreach (var node in scene.VisualChildren)
-            AddParts(node, -1);
+    public static Model Read(string path) => Read(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path));
 
-        var skeleton = skin == null ? null : ReadSkeleton(skin, joints);
-        var extras = scene.Extras as JsonObject;
-        return new Model(name, parts, skeleton, skeleton == null ? [] : [.. file.LogicalAnimations.Select(animation => ReadClip(animation, joints))])
+    /// <exception cref="InvalidDataException">It is no model, or uses something that models here do not need.</exception>
+    public static Model Read(string name, byte[] file) => new ModelFile(name, file).Read();
+
+    private Model Read()
+    {
+        if (file.List("scenes") is not { Length: > 0 } scenes)
+            throw new InvalidDataException($"Model '{name}' has no scene.");
+        var scene = scenes[file.DefaultScene];
+        foreach (var node in file.List(scene, "nodes"))
+            AddParts(node.GetInt32(), -1);
+
+        var skeleton = joints.Length == 0 ? null : ReadSkeleton();
+        var extras = file.Find(scene, "extras") ?? default;
+        JsonElement? Extra(string key) => extras.ValueKind == JsonValueKind.Object ? file.Find(extras, key) : null;
+        return new Model(name, parts, skeleton, skeleton == null ? [] : Array.ConvertAll(file.List("animations"), ReadClip))
         {
-            Humanoid = (string?)extras?["rig"] == "humanoid",
-            NativeWalk = (float?)extras?["nativeWalk"] ?? 1.2f,
-            NativeRun = (float?)extras?["nativeRun"] ?? 3.4f,
-            ActionRoot = (string?)extras?["actionRoot"],
+            Humanoid = Extra("rig")?.GetString() == "humanoid",
+            NativeWalk = Extra("nativeWalk")?.GetSingle() ?? 1.2f,
+            NativeRun = Extra("nativeRun")?.GetSingle() ?? 3.4f,
+            ActionRoot = Extra("actionRoot")?.GetString(),
         };
     }
 
-    private static Material ReadMaterial(SharpGLTF.Schema2.Material source)
+    private void AddParts(int index, int parent)
     {
-        var colour = source.FindChannel("BaseColor")?.Color ?? Vector4.One;
-        var glow = source.FindChannel("Emissive")?.Color ?? default;
-        var material = new Material(Shader.Lit, source.Name ?? "")
+        if (Array.IndexOf(joints, index) >= 0)
+            return;
+        var node = nodes[index];
+        var part = parts.Count;
+        var mesh = file.Index(node, "mesh") is { } source ? meshes[source] : (JsonElement?)null;
+        var label = file.Name(node);
+        parts.Add(new(label, parent, Place(node), mesh is { } shown ? ReadLevels(label.Length > 0 ? label : name, shown) : null,
+            mesh is { } painted ? Array.ConvertAll(file.List(painted, "primitives"), primitive => file.Index(primitive, "material") is { } material ? materials[material] : plain) : []));
+        foreach (var child in file.List(node, "children"))
+            AddParts(child.GetInt32(), part);
+    }
+
+    private Material ReadMaterial(JsonElement source)
+    {
+        var surface = file.Find(source, "pbrMetallicRoughness") ?? source;
+        var colour = file.Numbers(surface, "baseColorFactor") ?? [1, 1, 1, 1];
+        var material = new Material(Shader.Lit, file.Name(source))
         {
-            Colour = new(Gamma(colour.X), Gamma(colour.Y), Gamma(colour.Z), colour.W),
-            Glow = MathF.Max(glow.X, MathF.Max(glow.Y, glow.Z)),
+            Colour = new(Gamma(colour[0]), Gamma(colour[1]), Gamma(colour[2]), colour[3]),
+            Glow = file.Numbers(source, "emissiveFactor")?.Max() ?? 0,
         };
-        if (source.FindChannel("BaseColor")?.Texture?.PrimaryImage is { } image && Picture.Decode(image.Content.Content.ToArray()) is { } picture)
+        if (file.Find(surface, "baseColorTexture") is { } texture
+            && file.Index(file.List("textures")[texture.GetProperty("index").GetInt32()], "source") is { } image
+            && file.Index(file.List("images")[image], "bufferView") is { } view
+            && Picture.Decode(file.View(view).ToArray()) is { } picture)
             material.Texture = new Texture(picture, repeat: true, mipmaps: true);
         return material;
     }
@@ -68,106 +87,178 @@ public static class ModelFile
     /// A mesh with its coarser copies. The file may bring them: its extras then list under "far" from which error
     /// (in metres) on which mesh takes over, or none when nothing is left to see. Otherwise they are made here.
     /// </summary>
-    private static Mesh ReadLevels(string name, SharpGLTF.Schema2.Mesh source, ModelRoot file)
+    private Mesh ReadLevels(string label, JsonElement source)
     {
-        var mesh = ReadMesh(name, source);
-        if ((source.Extras as JsonObject)?["far"] is JsonArray far)
-            mesh.Coarser = [.. far.Select(level => ((int?)level!["mesh"] is { } index ? ReadMesh(name, file.LogicalMeshes[index]) : mesh.Nothing(), (float)level["error"]!))];
+        var mesh = ReadMesh(label, source);
+        if (file.Find(source, "extras") is { ValueKind: JsonValueKind.Object } extras && extras.TryGetProperty("far", out _))
+            mesh.Coarser = [.. file.List(extras, "far").Select(level =>
+                (file.Index(level, "mesh") is { } index ? ReadMesh(label, meshes[index]) : mesh.Nothing(), level.GetProperty("error").GetSingle()))];
         else
             mesh.MakeLevels();
         return mesh;
     }
 
-    private static Mesh ReadMesh(string name, SharpGLTF.Schema2.Mesh source)
+    private Mesh ReadMesh(string label, JsonElement source)
     {
-        var positions = new List<Vector3>();
-        var normals = new List<Vector3>();
-        var colours = new List<uint>();
-        var uvs = new List<Vector2>();
-        var joints = new List<uint>();
-        var weights = new List<uint>();
+        var primitives = file.List(source, "primitives");
+        var count = primitives.Sum(primitive => file.Floats(Table(primitive, "POSITION")!.Value).Length / 3);
+        var (positions, normals, colours) = (new Vector3[count], new Vector3[count], new uint[count]);
+        Array.Fill(colours, uint.MaxValue);
+        var (uvs, joints, weights) = ((Vector2[]?)null, (uint[]?)null, (uint[]?)null);
         var indices = new List<int>();
-        var parts = new List<MeshPart>();
-        foreach (var primitive in source.Primitives)
+        var slots = new List<MeshPart>();
+        var (first, lit) = (0, true);
+        foreach (var primitive in primitives)
         {
-            var first = positions.Count;
-            positions.AddRange(primitive.GetVertexAccessor("POSITION").AsVector3Array().Select(Mirror));
-            if (primitive.GetVertexAccessor("NORMAL") is { } normal)
-                normals.AddRange(normal.AsVector3Array().Select(Mirror));
-            var count = positions.Count - first;
-            colours.AddRange(primitive.GetVertexAccessor("COLOR_0")?.AsColorArray().Select(c => new Color(c.X, c.Y, c.Z, c.W).Packed)
-                ?? Enumerable.Repeat(uint.MaxValue, count));
-            uvs.AddRange(primitive.GetVertexAccessor("TEXCOORD_0")?.AsVector2Array() ?? Enumerable.Repeat(default(Vector2), count));
-            if (primitive.GetVertexAccessor("JOINTS_0") is { } joint)
+            if (file.Index(primitive, "mode") is { } mode && mode != 4)
+                throw new InvalidDataException($"Mesh '{label}' does not consist of triangles.");
+            var places = MemoryMarshal.Cast<float, Vector3>(file.Floats(Table(primitive, "POSITION")!.Value));
+            Mirror(places, positions.AsSpan(first));
+            if (Table(primitive, "NORMAL") is { } normal)
+                Mirror(MemoryMarshal.Cast<float, Vector3>(file.Floats(normal)), normals.AsSpan(first));
+            else
+                lit = false;
+            if (Table(primitive, "COLOR_0") is { } colour)
+                (file.FourBytes(colour) ?? Pack(file.Floats(colour), file.Width(colour))).CopyTo(colours, first);
+            if (Table(primitive, "TEXCOORD_0") is { } uv)
+                MemoryMarshal.Cast<float, Vector2>(file.Floats(uv)).CopyTo((uvs ??= new Vector2[count]).AsSpan(first));
+            if (Table(primitive, "JOINTS_0") is { } joint && Table(primitive, "WEIGHTS_0") is { } weight)
             {
-                joints.AddRange(joint.AsVector4Array().Select(j => (uint)j.X | (uint)j.Y << 8 | (uint)j.Z << 16 | (uint)j.W << 24));
-                weights.AddRange(primitive.GetVertexAccessor("WEIGHTS_0").AsVector4Array().Select(PackWeights));
+                (file.FourBytes(joint) ?? PackJoints(file.Integers(joint))).CopyTo(joints ??= new uint[count], first);
+                PackWeights(MemoryMarshal.Cast<float, Vector4>(file.Floats(weight)), (weights ??= new uint[count]).AsSpan(first));
             }
-            var start = indices.Count;
-            foreach (var (a, b, c) in primitive.GetTriangleIndices())
-                indices.AddRange([first + a, first + c, first + b]);
-            parts.Add(new(start, indices.Count - start));
+            var corners = file.Index(primitive, "indices") is { } table ? file.Integers(table) : [.. Enumerable.Range(0, places.Length)];
+            slots.Add(new(indices.Count, corners.Length / 3 * 3));
+            for (var i = 0; i + 2 < corners.Length; i += 3)
+                indices.AddRange([first + corners[i], first + corners[i + 2], first + corners[i + 1]]);
+            first += places.Length;
         }
-        return new Mesh(name, [.. positions], [.. indices], normals.Count == positions.Count ? [.. normals] : null, [.. colours],
-            uvs.Exists(uv => uv != default) ? [.. uvs] : null, [.. parts],
-            joints.Count == positions.Count ? [.. joints] : null, joints.Count == positions.Count ? [.. weights] : null);
+        return new Mesh(label, positions, [.. indices], lit ? normals : null, colours, uvs, [.. slots], joints, weights);
+    }
+
+    private int? Table(JsonElement primitive, string attribute) => file.Index(primitive.GetProperty("attributes"), attribute);
+
+    private static uint[] Pack(ReadOnlySpan<float> colours, int width)
+    {
+        var packed = new uint[colours.Length / width];
+        for (var i = 0; i < packed.Length; i++)
+        {
+            var colour = colours.Slice(i * width, width);
+            packed[i] = new Color(colour[0], colour[1], colour[2], width > 3 ? colour[3] : 1).Packed;
+        }
+        return packed;
+    }
+
+    private static uint[] PackJoints(int[] joints)
+    {
+        var packed = new uint[joints.Length / 4];
+        for (var i = 0; i < joints.Length; i++)
+            packed[i / 4] |= (uint)joints[i] << (i % 4 * 8);
+        return packed;
     }
 
     /// <summary>Four bytes that sum up to exactly 255, or the figure would shrink a little.</summary>
-    private static uint PackWeights(Vector4 weights)
+    private static void PackWeights(ReadOnlySpan<Vector4> weights, Span<uint> into)
     {
-        weights /= weights.X + weights.Y + weights.Z + weights.W;
-        var (y, z, w) = ((uint)MathF.Round(weights.Y * 255), (uint)MathF.Round(weights.Z * 255), (uint)MathF.Round(weights.W * 255));
-        return 255 - Math.Min(255, y + z + w) | y << 8 | z << 16 | w << 24;
+        for (var i = 0; i < weights.Length; i++)
+        {
+            var share = weights[i] / (weights[i].X + weights[i].Y + weights[i].Z + weights[i].W);
+            var (y, z, w) = ((uint)MathF.Round(share.Y * 255), (uint)MathF.Round(share.Z * 255), (uint)MathF.Round(share.W * 255));
+            into[i] = 255 - Math.Min(255, y + z + w) | y << 8 | z << 16 | w << 24;
+        }
     }
 
-    private static Skeleton ReadSkeleton(Skin skin, GltfNode[] joints) => new(
-        [.. joints.Select(joint => joint.Name ?? "")],
-        [.. joints.Select(joint => Array.IndexOf(joints, joint.VisualParent))],
-        [.. joints.Select(joint => Mirror(joint.LocalTransform))],
-        [.. joints.Select((_, i) => Mirror(skin.GetJoint(i).InverseBindMatrix))]);
-
-    private static Clip ReadClip(Animation animation, GltfNode[] joints)
+    private Skeleton ReadSkeleton()
     {
-        var keys = Math.Max(1, (int)MathF.Round(animation.Duration * Clip.KeysPerSecond));
+        var parents = new int[joints.Length];
+        Array.Fill(parents, -1);
+        for (var i = 0; i < joints.Length; i++)
+            foreach (var child in file.List(nodes[joints[i]], "children"))
+                if (Array.IndexOf(joints, child.GetInt32()) is >= 0 and var joint)
+                    parents[joint] = i;
+        var fromMesh = new Matrix4x4[joints.Length];
+        Array.Fill(fromMesh, Matrix4x4.Identity);
+        if (file.Index(file.List("skins")[0], "inverseBindMatrices") is { } table)
+            MemoryMarshal.Cast<float, Matrix4x4>(file.Floats(table)).CopyTo(fromMesh);
+        return new([.. joints.Select(joint => file.Name(nodes[joint]))], parents, [.. joints.Select(joint => Place(nodes[joint]))], Array.ConvertAll(fromMesh, Mirror));
+    }
+
+    private Clip ReadClip(JsonElement source)
+    {
+        var curves = file.List(source, "samplers");
+        var seconds = curves.Max(curve => file.Floats(curve.GetProperty("input").GetInt32())[^1]);
+        var keys = Math.Max(1, (int)MathF.Round(seconds * Clip.KeysPerSecond));
         var poses = new Pose[(keys + 1) * joints.Length];
         for (var joint = 0; joint < joints.Length; joint++)
         {
-            var rest = Mirror(joints[joint].LocalTransform);
-            var curves = joints[joint].GetCurveSamplers(animation);
-            var positions = Sample(curves.Translation, animation.Duration, keys, Vector3.Lerp);
-            var rotations = Sample(curves.Rotation, animation.Duration, keys, Quaternion.Slerp);
-            var scales = Sample(curves.Scale, animation.Duration, keys, Vector3.Lerp);
+            var rest = Place(nodes[joints[joint]]);
             for (var key = 0; key <= keys; key++)
-            {
-                poses[key * joints.Length + joint] = new()
-                {
-                    Position = positions == null ? rest.Position : Mirror(positions[key]),
-                    Rotation = rotations == null ? rest.Rotation : Mirror(rotations[key]),
-                    Scale = scales?[key] ?? rest.Scale,
-                };
-            }
+                poses[key * joints.Length + joint] = rest;
         }
-        return new Clip(animation.Name ?? "", animation.Duration, joints.Length, poses);
+        foreach (var channel in file.List(source, "channels"))
+        {
+            var target = channel.GetProperty("target");
+            if (file.Index(target, "node") is not { } node || Array.IndexOf(joints, node) is not (>= 0 and var joint))
+                continue;
+            Bake(curves[channel.GetProperty("sampler").GetInt32()], target.GetProperty("path").GetString(), poses.AsSpan(joint), seconds / keys);
+        }
+        return new Clip(file.Name(source), seconds, joints.Length, poses);
     }
 
-    /// <summary>Reads a curve of straight lines at even steps in one pass; asking the library for each moment takes a hundred times as long.</summary>
-    private static T[]? Sample<T>(IAnimationSampler<T>? curve, float seconds, int steps, Func<T, T, float, T> mix)
+    /// <summary>Reads a curve at even steps into every pose of one joint.</summary>
+    private void Bake(JsonElement curve, string? path, Span<Pose> poses, float step)
     {
-        if (curve == null)
-            return null;
-        var keys = curve.GetLinearKeys().ToArray();
-        var values = new T[steps + 1];
-        for (int step = 0, next = 0; step <= steps; step++)
+        var times = file.Floats(curve.GetProperty("input").GetInt32());
+        var table = curve.GetProperty("output").GetInt32();
+        var values = file.Floats(table);
+        var width = file.Width(table);
+        var kind = file.Find(curve, "interpolation")?.GetString();
+        // Each value of a smooth curve stands between its slopes; the steps are so small that straight lines do.
+        var (stride, skip) = kind == "CUBICSPLINE" ? (3 * width, width) : (width, 0);
+        for (int at = 0, next = 0; at < poses.Length; at += joints.Length)
         {
-            var time = seconds * step / steps;
-            while (next < keys.Length && keys[next].Key <= time)
+            var time = step * (at / joints.Length);
+            while (next < times.Length && times[next] <= time)
                 next++;
-            var before = keys[Math.Max(next - 1, 0)];
-            var after = keys[Math.Min(next, keys.Length - 1)];
-            values[step] = after.Key <= before.Key ? before.Value : mix(before.Value, after.Value, (time - before.Key) / (after.Key - before.Key));
+            var (before, after) = (Math.Max(next - 1, 0), Math.Min(next, times.Length - 1));
+            var between = times[after] <= times[before] || kind == "STEP" ? 0 : (time - times[before]) / (times[after] - times[before]);
+            var a = values.Slice(before * stride + skip, width);
+            var b = values.Slice(after * stride + skip, width);
+            ref var pose = ref poses[at];
+            if (path == "rotation")
+                pose.Rotation = Mirror(Quaternion.Slerp(new(a[0], a[1], a[2], a[3]), new(b[0], b[1], b[2], b[3]), between));
+            else if (path == "translation")
+                pose.Position = Mirror(Vector3.Lerp(new(a), new(b), between));
+            else if (path == "scale")
+                pose.Scale = Vector3.Lerp(new(a), new(b), between);
         }
-        return values;
+    }
+
+    private Pose Place(JsonElement node)
+    {
+        var pose = new Pose { Rotation = Quaternion.Identity, Scale = Vector3.One };
+        if (file.Numbers(node, "matrix") is { } matrix)
+        {
+            if (!Matrix4x4.Decompose(MemoryMarshal.Cast<float, Matrix4x4>(matrix)[0], out pose.Scale, out pose.Rotation, out pose.Position))
+                throw new InvalidDataException($"Part '{file.Name(node)}' is skewed.");
+        }
+        else
+        {
+            if (file.Numbers(node, "translation") is { } at)
+                pose.Position = new(at);
+            if (file.Numbers(node, "rotation") is [var x, var y, var z, var w])
+                pose.Rotation = new(x, y, z, w);
+            if (file.Numbers(node, "scale") is { } scale)
+                pose.Scale = new(scale);
+        }
+        (pose.Position, pose.Rotation) = (Mirror(pose.Position), Mirror(pose.Rotation));
+        return pose;
+    }
+
+    private static void Mirror(ReadOnlySpan<Vector3> from, Span<Vector3> into)
+    {
+        for (var i = 0; i < from.Length; i++)
+            into[i] = Mirror(from[i]);
     }
 
     private static Vector3 Mirror(Vector3 v) => new(-v.X, v.Y, v.Z);
@@ -178,17 +269,6 @@ public static class ModelFile
     {
         var mirror = Matrix4x4.CreateScale(-1, 1, 1);
         return mirror * m * mirror;
-    }
-
-    private static Pose Mirror(SharpGLTF.Transforms.AffineTransform transform)
-    {
-        var parts = transform.GetDecomposed();
-        return new()
-        {
-            Position = Mirror(parts.Translation),
-            Rotation = Mirror(parts.Rotation),
-            Scale = parts.Scale,
-        };
     }
 
     private static float Gamma(float linear) => MathF.Pow(linear, 1 / 2.2f);

@@ -25,7 +25,7 @@ public sealed class AnimatorTests
             [1] = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.5f),
         });
 
-        var model = ModelFile.Read("Figure", file);
+        var model = ModelFile.Read("Figure", file.WriteGLB().ToArray());
         var figure = model.Instantiate(scene.Root);
         var bone = figure.Get<Animator>()!.Bone("Hand_R")!;
         Assert.Equal(0.5f, bone.WorldPosition.X, 4);
