@@ -22,8 +22,7 @@ internal sealed class GameServer : IAsyncDisposable
     /// <exception cref="IOException">The port is in use, or the accounts cannot be read.</exception>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
-        await Catalogs.BuildAsync();
-        var realm = new Realm(options);
+        var making = MakeRealm(options);   // meanwhile the web server gets ready
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls($"http://127.0.0.1:{options.Port}");
         builder.Logging.ClearProviders().AddSimpleConsole(console => console.SingleLine = true)
@@ -32,11 +31,12 @@ internal sealed class GameServer : IAsyncDisposable
             .AddFilter("Microsoft.AspNetCore.SignalR", options.Verbose ? LogLevel.Debug : LogLevel.Warning);
         // Players that are still connected must not hold up the end.
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
-        builder.Services.AddSingleton(options).AddSingleton(realm);
         builder.Services.AddHostedService<Ticker>();
         builder.Services
             .AddSignalR(hub => (hub.EnableDetailedErrors, hub.MaximumReceiveMessageSize) = (true, MaxMessageBytes))
             .AddJsonProtocol(json => json.PayloadSerializerOptions = WireJson.Options);
+        var realm = await making;
+        builder.Services.AddSingleton(options).AddSingleton(realm);
         var app = builder.Build();
         app.MapHub<GameHub>(Path);
         var server = new GameServer(app, realm);
@@ -50,6 +50,12 @@ internal sealed class GameServer : IAsyncDisposable
             throw;
         }
         return server;
+    }
+
+    private static async Task<Realm> MakeRealm(ServerOptions options)
+    {
+        await Catalogs.BuildAsync();
+        return new Realm(options);
     }
 
     public Task WaitForEndAsync() => app.WaitForShutdownAsync();
