@@ -9,7 +9,7 @@ internal sealed class ClientHost(App app, DisplaySettings settings, LocalServer 
 
     public void LoadDisplaySettings() => settings.Load();
 
-    public string? ReadText(string name) => content.PathOf<string>(name) is { } path ? File.ReadAllText(path) : null;
+    public string? ReadText(string name) => content.ReadText(name);
 
     public Task PrepareServer(string url) => Task.Run(() => server.Prepare(url));   // looking for a free port takes a while
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Engine;
+using Game.Shared;
 
 namespace Game.Client;
 
@@ -59,7 +60,13 @@ internal sealed class ClientScene : IClientScene
     }
 
     public void Ground() => Later.Do(() => lamps = Land.AddGround(app.Scene, view, Focus, assets));
-    public void Buildings() => Later.Do(() => app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets, lamps!)));
+
+    public void Buildings() => Later.Do(() =>
+    {
+        var buildings = app.Scene.Add("Buildings").Add(new Buildings(view, Focus, assets, lamps!));
+        buildings.Complete += () => camera.Rehearse(WorldMapper.ToScene(WorldMap.StartingTown.X, WorldMap.StartingTown.Y));
+    });
+
     public IDayNight DayNight() => app.Scene.Add("DayNight").Add(new DayNight(view, Focus));
     public IFxPlayer Fx(IEntityManager entityTable) => app.Scene.Add("FxPlayer").Add(new FxPlayer(entities));
 

@@ -12,6 +12,7 @@ internal sealed class GameProgram : IDisposable
 
     public GameProgram(GameOptions options)
     {
+        _ = Task.Run(NativeHubLink.WarmUp);
         _ = BuildCatalogs();   // takes longest, and login and land both read them
         ownFolder = options is { OwnServer: true, DataFolder: null } ? Directory.CreateTempSubdirectory("ostrevan-") : null;
         var folder = options.DataFolder ?? ownFolder?.FullName;
@@ -25,8 +26,11 @@ internal sealed class GameProgram : IDisposable
             preferences.SetText(key, value);
         var secrets = folder != null || unattended ? new CredentialStore(null) : CredentialStore.ForPlatform();
 
-        app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
+        // It starts while the window opens and the first picture is drawn.
         var content = new ContentFolder();
+        _ = Task.Run(() => server.Prepare(address ?? RememberedLogin.UrlFor(preferences, content.ReadText("server"))));
+
+        app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
         var assets = new GameAssets(content);
         var settings = new DisplaySettings(preferences, app);
         var host = new ClientHost(app, settings, server, content);
@@ -35,8 +39,6 @@ internal sealed class GameProgram : IDisposable
         var boot = Boot = node.Add(new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets));
         if (address != null)
             boot.Session.ServerUrl = boot.Remembered.Visit = address;
-        var url = boot.Session.ServerUrl;
-        _ = Task.Run(() => server.Prepare(url));
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));
@@ -77,11 +79,11 @@ internal sealed class GameProgram : IDisposable
             yield return argument;
     }
 
-    /// <summary>Reads the figures while the player logs in, a few at a time, so that nobody appears late.</summary>
+    /// <summary>Reads the figures while the player logs in, some at a time, so that nobody appears late.</summary>
     private static void Preload(ContentFolder content, GameAssets assets, params string[] folders)
     {
         var keys = new Queue<string>(folders.SelectMany(content.Keys<Model>));
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 10; i++)
             Next(null);
 
         void Next(Model? loaded)

@@ -11,6 +11,7 @@ internal sealed class GameBoot : Component
     private const int TargetFrameRate = 60;
 
     private readonly IClientHost host;
+    private readonly IPreferences preferences;
     private readonly IClientScene parts;
     private readonly PlayerMirror mirror;
 
@@ -20,6 +21,7 @@ internal sealed class GameBoot : Component
         Clock clock, FrameQueue queue, IClientHost host, IClientScene parts, IPreferences preferences, ICredentialStore secrets, Func<IHubLink>? createLink = null)
     {
         this.host = host;
+        this.preferences = preferences;
         this.parts = parts;
         Remembered = new(preferences, secrets);
         Session = new(clock, queue);
@@ -105,7 +107,7 @@ internal sealed class GameBoot : Component
         Log.Hook();
         host.SetTargetFrameRate(TargetFrameRate);
         host.LoadDisplaySettings();
-        Session.ServerUrl = Remembered.Url(FirstAddress(host.ReadText("server")) ?? Session.ServerUrl);
+        Session.ServerUrl = RememberedLogin.UrlFor(preferences, host.ReadText("server"));
         Remembered.Load();
         Login.Username = Remembered.Username(Login.Username);
         Login.Password = Remembered.Password(Login.Password);
@@ -160,8 +162,4 @@ internal sealed class GameBoot : Component
         scene.Marker = parts.Marker();
         scene.Decals = parts.Decals();
     }
-
-    // One address; empty lines and lines with # do not count.
-    private static string? FirstAddress(string? text) =>
-        text?.Split('\n').Select(line => line.Trim()).FirstOrDefault(line => line.Length > 0 && line[0] != '#');
 }

@@ -30,7 +30,7 @@ internal sealed class Session
     public string StatusMessage { get; set; } = "Not connected";
     public string? LastError { get; set; }
     public CharacterSlot[] Characters { get; set; } = [];
-    public string ServerUrl { get; set; } = "http://127.0.0.1:5238/game";
+    public string ServerUrl { get; set; } = "";
 
     /// <summary>One login, character change or world entry at a time.</summary>
     public bool IsBusy { get; set; }

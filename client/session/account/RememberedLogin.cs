@@ -5,6 +5,7 @@ namespace Game.Client;
 /// <summary>The server's address and the login, as far as the player wants them kept on this device.</summary>
 internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore secrets)
 {
+    private const string LocalUrl = "http://127.0.0.1:5238/game";
     private const string PrefUrl = "dunmark.serverUrl";
     private const string PrefRemember = "dunmark.rememberLogin";
     private const string PrefUser = "dunmark.username";
@@ -20,7 +21,11 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
 
     public void Load() => IsOn = preferences.GetInt(PrefRemember, 1) == 1;
 
-    public string Url(string fallback) => preferences.GetText(PrefUrl, fallback);
+    /// <summary>Where this device plays: at the player's own address, else at the first one that the game offers.</summary>
+    /// <param name="offers">An address a line; empty lines and lines with # do not count.</param>
+    public static string UrlFor(IPreferences preferences, string? offers) =>
+        preferences.GetText(PrefUrl, offers?.Split('\n').Select(line => line.Trim()).FirstOrDefault(line => line.Length > 0 && line[0] != '#') ?? LocalUrl);
+
     public string Username(string fallback) => IsOn ? preferences.GetText(PrefUser, fallback) : "";
     public string Password(string fallback) => IsOn ? secrets.Read(PrefPass) ?? fallback : "";
 
@@ -56,5 +61,5 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
         KeepUrl(url);
     }
 
-    private bool IsVisit(string url) => url == Visit && url != Url("");
+    private bool IsVisit(string url) => url == Visit && url != preferences.GetText(PrefUrl, "");
 }

@@ -44,6 +44,14 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
 
     public bool IsConnected => line is { IsConnected: true };
 
+    /// <summary>The first connection of a program takes a tenth of a second to put together; a worker can do it before anybody waits.</summary>
+    public static void WarmUp()
+    {
+        var link = new NativeHubLink { url = "http://127.0.0.1" };
+        link.On<ChatMessage>(Pushes.Chat.Name, _ => { });
+        _ = Discard(link.CreateLine());
+    }
+
     public void On<T>(string method, Action<T> handler) => registrations.Add(to => to.Hub.On<T>(method, payload =>
     {
         if (!to.Lost)

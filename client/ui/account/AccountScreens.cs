@@ -14,6 +14,7 @@ internal sealed class AccountScreens
     private readonly CharacterSelect select;
     private readonly Label version;
     private readonly Box reconnecting;
+    private readonly CameraRig? camera;
     private readonly Camera? view;
     private AccountBackdrop? backdrop;
 
@@ -21,7 +22,8 @@ internal sealed class AccountScreens
     {
         this.settings = settings;
         boot = ui.Boot;
-        view = ui.Parts.Camera?.Node.Get<Camera>();
+        camera = ui.Parts.Camera;
+        view = camera?.Node.Get<Camera>();
         version = UiKit.Label(ui.Account, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
         login = ui.Account.Add(new LoginPanel(boot, settings, ui.OpenSettings));
         select = ui.Account.Add(new CharacterSelect(ui));
@@ -54,7 +56,7 @@ internal sealed class AccountScreens
         backdrop?.Show(!inWorld);
         // Behind them it need not be drawn. On the way in it gets ready.
         if (view != null)
-            view.Enabled = phase >= ClientPhase.Entering;
+            view.Enabled = phase >= ClientPhase.Entering || (camera!.Rehearses && backdrop != null);
         login.Visible = !restoring && phase < ClientPhase.CharacterSelect;
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
         if (!login.Visible)

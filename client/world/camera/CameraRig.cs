@@ -28,6 +28,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
     private Vector3 followPoint;
     private float savedDistance;
     private float? pinchDistance;
+    private int rehearsals;
     private bool dragAllowed, dragging;
     private Vector2 touchStart, lastDrag;
     private Vector2 cursorBefore;
@@ -49,6 +50,9 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
     public bool TouchConsumed { get; private set; }
     public bool MouseTurning { get; private set; }
 
+    /// <summary>The world is drawn although nobody sees it.</summary>
+    public bool Rehearses => rehearsals > 0;
+
     /// <summary>The view differs from the one at the first start.</summary>
     public bool Turned => MathF.Abs(MathF.IEEERemainder(Yaw, 360)) > 0.5f || Pitch < 89.5f;
 
@@ -57,6 +61,13 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
         Math.Clamp(MathF.Log(Math.Clamp(distance, MinDistance, MaxDistance) / MinDistance) / ZoomRange, 0, 1);
 
     public static float SliderToZoom(float part) => MinDistance * MathF.Exp(ZoomRange * Math.Clamp(part, 0, 1));
+
+    /// <summary>Draws a place once behind the login screen: the first look into the world must not wait for all that is prepared by it.</summary>
+    public void Rehearse(Vector3 place)
+    {
+        Pose(Node, place, Pitch, Yaw, Distance);
+        rehearsals = 3;   // the land is built around the first view, and drawn in the second
+    }
 
     public void ZoomBy(float ratio) => Distance = Math.Clamp(Distance * ratio, MinDistance, MaxDistance);
 
@@ -116,6 +127,8 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
 
     protected override void LateUpdate()
     {
+        if (rehearsals > 0)
+            rehearsals--;
         if (Target is not { } now)
             return;
         var place = now.WorldPosition;

@@ -25,6 +25,9 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
     private Vector3? culledAt;
     private (float Range, SceneryLevel Scenery, ShadowLevel Shadows) applied = (-1, default, default);
 
+    /// <summary>All stand.</summary>
+    public event Action? Complete;
+
     protected override void OnCreate() => _ = Load();
 
     private async Task Load()
@@ -44,8 +47,10 @@ internal sealed class Buildings(ViewSettings settings, Func<Vector3?> focus, Gam
                     foreach (var building in group)
                         Place(model, building);
                 applied.Range = -1;
-                if (--left == 0)
-                    Log.Info($"[Buildings] {placed.Count} placed ({placed.Count(building => building.Hut)} huts){(missing > 0 ? $", {missing} with no model" : "")}.");
+                if (--left > 0)
+                    return;
+                Complete?.Invoke();
+                Log.Info($"[Buildings] {placed.Count} placed ({placed.Count(building => building.Hut)} huts){(missing > 0 ? $", {missing} with no model" : "")}.");
             });
         }
     }
