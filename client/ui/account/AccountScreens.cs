@@ -54,9 +54,9 @@ internal sealed class AccountScreens
         version.Visible = !inWorld && !restoring;
         // Also while the login comes back by itself: the world behind it is empty.
         backdrop?.Show(!inWorld);
-        // Behind them it need not be drawn. On the way in it gets ready.
+        // Behind them it need not be drawn, but on the way in it gets ready.
         if (view != null)
-            view.Enabled = phase >= ClientPhase.Entering || (camera!.Rehearses && backdrop != null);
+            view.Enabled = inWorld || (phase == ClientPhase.Entering && camera!.Target != null) || (camera!.Rehearses && backdrop != null);
         login.Visible = !restoring && phase < ClientPhase.CharacterSelect;
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
         if (!login.Visible)

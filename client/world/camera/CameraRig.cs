@@ -66,7 +66,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
     public void Rehearse(Vector3 place)
     {
         Pose(Node, place, Pitch, Yaw, Distance);
-        rehearsals = 3;   // the land is built around the first view, and drawn in the second
+        rehearsals = 2;   // this frame ends before it is drawn
     }
 
     public void ZoomBy(float ratio) => Distance = Math.Clamp(Distance * ratio, MinDistance, MaxDistance);
