@@ -83,7 +83,7 @@ internal sealed class GameProgram : IDisposable
     private static void Preload(ContentFolder content, GameAssets assets, params string[] folders)
     {
         var keys = new Queue<string>(folders.SelectMany(content.Keys<Model>));
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 5; i++)
             Next(null);
 
         void Next(Model? loaded)
