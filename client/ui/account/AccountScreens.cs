@@ -56,7 +56,7 @@ internal sealed class AccountScreens
         backdrop?.Show(!inWorld);
         // Behind them it need not be drawn, but on the way in it gets ready.
         if (view != null)
-            view.Enabled = inWorld || (phase == ClientPhase.Entering && camera!.Target != null) || (camera!.Rehearses && backdrop != null);
+            view.Enabled = inWorld || (phase == ClientPhase.Entering && camera!.Target != null) || (camera!.Rehearses && backdrop != null && !boot.Session.IsBusy);
         login.Visible = !restoring && phase < ClientPhase.CharacterSelect;
         select.Visible = !restoring && phase is (ClientPhase.CharacterSelect or ClientPhase.Entering);
         if (!login.Visible)

@@ -50,7 +50,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
     public bool TouchConsumed { get; private set; }
     public bool MouseTurning { get; private set; }
 
-    /// <summary>The world is drawn although nobody sees it.</summary>
+    /// <summary>The world may be drawn although nobody sees it.</summary>
     public bool Rehearses => rehearsals > 0;
 
     /// <summary>The view differs from the one at the first start.</summary>
