@@ -22,7 +22,7 @@ internal sealed class GameServer : IAsyncDisposable
     /// <exception cref="IOException">The port is in use, or the accounts cannot be read.</exception>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
-        var making = MakeRealm(options);   // meanwhile the web server starts; its first calls wait for it
+        var making = MakeRealm(options);   // meanwhile the web server gets ready
         var builder = WebApplication.CreateSlimBuilder();
         builder.WebHost.UseUrls($"http://127.0.0.1:{options.Port}");
         builder.Logging.ClearProviders().AddSimpleConsole(console => console.SingleLine = true)
@@ -35,21 +35,21 @@ internal sealed class GameServer : IAsyncDisposable
         builder.Services
             .AddSignalR(hub => (hub.EnableDetailedErrors, hub.MaximumReceiveMessageSize) = (true, MaxMessageBytes))
             .AddJsonProtocol(json => json.PayloadSerializerOptions = WireJson.Options);
-        builder.Services.AddSingleton(options).AddSingleton(making);
+        var realm = await making;
+        builder.Services.AddSingleton(options).AddSingleton(realm);
         var app = builder.Build();
         app.MapHub<GameHub>(Path);
+        var server = new GameServer(app, realm);
         try
         {
-            await Task.WhenAll(making, app.StartAsync());
-            return new GameServer(app, await making);
+            await app.StartAsync();
         }
         catch
         {
-            await app.DisposeAsync();
-            if (making.IsCompletedSuccessfully)
-                (await making).Dispose();
+            await server.DisposeAsync();
             throw;
         }
+        return server;
     }
 
     private static async Task<Realm> MakeRealm(ServerOptions options)

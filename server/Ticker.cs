@@ -4,11 +4,10 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Gives the game its turn ten times a second, and saves it at the end.</summary>
-internal sealed class Ticker(Task<Realm> making, ServerOptions options, ILogger<Ticker> log) : BackgroundService
+internal sealed class Ticker(Realm realm, ServerOptions options, ILogger<Ticker> log) : BackgroundService
 {
     protected override async Task ExecuteAsync(CancellationToken stopping)
     {
-        var realm = await making;
         using var timer = new PeriodicTimer(TimeSpan.FromSeconds(GameConstants.TickSeconds / options.Haste));
         var running = Stopwatch.StartNew();
         var tick = 0L;

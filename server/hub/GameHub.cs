@@ -6,10 +6,8 @@ namespace Game.Server;
 /// The calls that a client may make, by name. Each finds out who is calling, waits for its turn and hands over to the part of
 /// the game that knows. SignalR makes a new hub for every call, so it holds nothing.
 /// </summary>
-internal sealed partial class GameHub(Task<Realm> making, IHubContext<GameHub> hub) : Hub
+internal sealed partial class GameHub(Realm realm, IHubContext<GameHub> hub) : Hub
 {
-    private readonly Realm realm = making.Result;   // there, but for a call in the server's first moment
-
     private Client Caller => (Client)Context.Items[typeof(Client)]!;
 
     public override Task OnConnectedAsync()
