@@ -66,13 +66,14 @@ internal sealed class Visitor : IDisposable
 
     public void UntilInWorld() => Until(() => Boot.Session.Phase == ClientPhase.InWorld && Boot.Parts.Entities!.States.ContainsKey(Boot.Session.SelfId), "the world");
 
-    /// <summary>Waits until another player has entered the same world.</summary>
+    /// <summary>Waits until another player can be seen in the same world.</summary>
     public Friend Meet(string name)
     {
         var friend = new Friend();
         var arrival = friend.Come(Boot.Session.ServerUrl, name);
         Until(() => arrival.IsCompleted, $"the arrival of {name}");
         arrival.GetAwaiter().GetResult();
+        Until(() => Boot.Parts.Entities!.States.Values.Any(entity => entity.Name == name), $"the sight of {name}");
         return friend;
     }
 
