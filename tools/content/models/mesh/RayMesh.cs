@@ -27,8 +27,12 @@ internal sealed class RayMesh
         Build(0, 0, faces.Length);
     }
 
+    /// <summary>Whether the ray hits nothing on its way. Any hit ends the search, which makes it quick.</summary>
+    public bool IsFree(Vector3 from, Vector3 way, float length) => Hit(from, way, length, enough: length) >= length;
+
     /// <summary>The distance to the first hit, or the given longest distance.</summary>
-    public float Hit(Vector3 from, Vector3 way, float longest)
+    /// <param name="enough">A hit nearer than this need not be the first.</param>
+    public float Hit(Vector3 from, Vector3 way, float longest, float enough = 0)
     {
         if (faces.Length == 0)
             return longest;
@@ -44,6 +48,8 @@ internal sealed class RayMesh
             {
                 for (var i = node.First; i < node.First + node.Count; i++)
                     longest = Cross(faces[i], from, way, longest);
+                if (longest < enough)
+                    return longest;
                 continue;
             }
             // The nearer box is looked into first: what it hits often spares the other.

@@ -9,7 +9,7 @@ internal static class Sight
     private const float Close = 0.3f;
 
     /// <summary>A triangle is looked at in so many steps along each edge.</summary>
-    private const int Grain = 5;
+    private const int Grain = 4;
 
     private static readonly Vector3[] Ways = Shading.Sphere(90);
 
@@ -90,7 +90,7 @@ internal static class Sight
                         // To where the ray leaves the space of the house. Nobody looks out of the ground.
                         var (x, y, z) = (Out(at.X, way.X, min.X, max.X), Out(at.Y, way.Y, float.MinValue, max.Y), Out(at.Z, way.Z, min.Z, max.Z));
                         var length = MathF.Min(x, MathF.Min(y, z));
-                        if (at.Y + way.Y * length >= 0 && solid.Hit(at, way, length) >= length)
+                        if (at.Y + way.Y * length >= 0 && solid.IsFree(at, way, length))
                             return true;
                     }
                 }
@@ -129,7 +129,7 @@ internal static class Sight
     {
         at += normal * 0.002f;
         foreach (var way in Ways)
-            if (way.Y >= lowest && Vector3.Dot(way, normal) > facing && solid.Hit(at, way, reach) >= reach)
+            if (way.Y >= lowest && Vector3.Dot(way, normal) > facing && solid.IsFree(at, way, reach))
                 return true;
         return false;
     }
