@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>The settings of the automatic hunt, which travel as one record, and the two switches for fighting players.</summary>
-internal sealed class HuntCommands(CommandFrame frame, Session session, PlayerMirror mirror)
+internal sealed class HuntCommands(CommandFrame frame, Session session, PlayerMirror mirror, Movement movement)
 {
     private HuntState Hunt => mirror.Hunt;
 
@@ -88,6 +88,7 @@ internal sealed class HuntCommands(CommandFrame frame, Session session, PlayerMi
     {
         if (!frame.InWorld)
             return;
+        movement.CancelWalkToTalk();
         var on = Hunt.IsHunting = !Hunt.IsHunting;
         var config = BuildAutoConfig(on);
         if (!await frame.TrySend("AutoHunt: ", net => net.SetAutoHuntConfigAsync(config)))

@@ -109,6 +109,13 @@ internal sealed class Movement
         session.Scene.CancelMoveOrder();
     }
 
+    /// <summary>The character acts on somebody, and may go there instead. A blessing on the way to an NPC stops nobody.</summary>
+    public void TurnTo(Guid? somebody)
+    {
+        if (somebody != null && somebody != session.SelfId && somebody != walkToTalk)
+            CancelWalkToTalk();
+    }
+
     public void CancelWalkToTalk() => walkToTalk = Guid.Empty;
 
     public void SetMoveState(MoveState state)

@@ -3,11 +3,15 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Skills, potions, casts, and being brought back from death.</summary>
-internal sealed class SkillCommands(CommandFrame frame, PlayerMirror mirror)
+internal sealed class SkillCommands(CommandFrame frame, PlayerMirror mirror, Movement movement)
 {
     private Guid? Target => mirror.Target.TargetId;
 
-    public void UseSkill(string skillId) => frame.SendInWorld("UseSkill: ", net => net.UseSkillAsync(skillId, Target));
+    public void UseSkill(string skillId)
+    {
+        movement.TurnTo(Target);
+        frame.SendInWorld("UseSkill: ", net => net.UseSkillAsync(skillId, Target));
+    }
 
     public void UsePotion(Guid instanceId) => frame.SendInWorld("UsePotion: ", net => net.UsePotionAsync(instanceId, Target));
 

@@ -40,16 +40,16 @@ internal sealed class GameBoot : Component
         }, createLink);
 
         var frame = new CommandFrame(Session);
-        SkillCommands = new(frame, mirror);
         Items = new(frame);
         Services = new(frame, mirror.Talk);
         Party = new(frame, mirror.Social);
         TitleCommands = new(frame, Session);
         Chat = new(frame, Session);
         Movement = new(frame, Session, mirror);
+        SkillCommands = new(frame, mirror, Movement);
         Targeting = new(frame, Session, mirror, Movement);
         var tokens = new TargetTokens(Session, Targeting);
-        HuntCommands = new(frame, Session, mirror);
+        HuntCommands = new(frame, Session, mirror, Movement);
         StaffCommands = new(frame);
         var actions = new SlotActions(Session, mirror, Targeting, Movement, Party, Services, Chat, Items);
         SkillBar = new(frame, Session, mirror, SkillCommands, Items, actions, HuntCommands);

@@ -30,7 +30,7 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
     {
         restores++;
         session.Restoring = false;
-        var isExpected = session.OfflineFarm == OfflineFarm.Dismissed || session is { OfflineFarm: OfflineFarm.Requested, InWorld: true };
+        var isExpected = session.OfflineFarm != OfflineFarm.None;
         session.Phase = ClientPhase.Offline;
         session.OfflineFarm = OfflineFarm.None;
         session.StatusMessage = isExpected ? WorldDoor.FarmingText : "Disconnected: " + reason;

@@ -101,7 +101,12 @@ internal sealed class CharacterState(Session session)
         session.Scene.Entities?.SetSelfVisual(Alpha(state), state.GodMode);
     }
 
-    public void Reset() => SkillPoints = 0;
+    public void Reset()
+    {
+        SkillPoints = 0;
+        SelfState = null;
+        session.Scene.Entities?.SetSelfVisual(alpha: 1, god: false);
+    }
 
     public void SignOut()
     {

@@ -27,7 +27,7 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
     public void Apply(WorldSnapshot? snapshot)
     {
         CountFrame();
-        if (session.Scene.Entities is not { } entities || snapshot == null || IsOutside)
+        if (session.Scene.Entities is not { } entities || snapshot == null)
             return;
         order.Reset();
         entities.ApplySnapshot(snapshot.Entities);
@@ -37,7 +37,7 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
     public void Apply(SnapshotDelta? delta)
     {
         CountFrame();
-        if (session.Scene.Entities is not { } entities || delta == null || IsOutside)
+        if (session.Scene.Entities is not { } entities || delta == null)
             return;
         switch (order.Judge(delta.Tick))
         {
@@ -92,9 +92,6 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
             session.Log.Warn("Resync: " + Failure.Text(exception));
         }
     }
-
-    // An answer can overtake a frame, also the one that lets the player out.
-    private bool IsOutside => session.Phase is ClientPhase.Offline or ClientPhase.CharacterSelect;
 
     private void CountFrame()
     {

@@ -114,7 +114,13 @@ public sealed class CommandTests : IDisposable
     {
         var distractions = new Action[]
         {
-            () => Boot.Targeting.Attack(Pup), () => Boot.Targeting.Follow(Brom), () => Boot.Targeting.Assist(Brom), () => Boot.Movement.SetMoveState(MoveState.Sitting),
+            () => Boot.Targeting.Attack(Pup), () => Boot.Targeting.Follow(Brom), () => Boot.Targeting.Assist(Brom), Boot.HuntCommands.ToggleAutoHunt,
+            () =>
+            {
+                Boot.Target.TargetId = Pup;
+                Boot.SkillCommands.UseSkill("power_strike");
+            },
+            () => Boot.Movement.SetMoveState(MoveState.Sitting),
             () => client.Link.Push(Pushes.Cast, new CastInfo("Ember Bolt", 1, "ember_bolt")),
             () => client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }),
         };

@@ -25,9 +25,14 @@ public sealed class SessionTests
         client.Run(boot.Door.Leave());
         client.Frame();
         Assert.Equal((ClientPhase.CharacterSelect, "Left the world."), (boot.Session.Phase, boot.Session.StatusMessage));
-        client.Link.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));   // was underway
+        // These were underway.
+        client.Link.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
+        client.Link.Push(Pushes.Cast, new CastInfo("Ember Rain", 60, "ember_rain"));
+        client.Link.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Brom", LootMode.Random));
         client.Frame();
         Assert.Empty(boot.Parts.Entities!.States);
+        Assert.False(boot.Casts.IsCasting);
+        Assert.Null(boot.Social.PendingInvite);
 
         client.Run(boot.SignOut.Logout());
         client.Frame();
@@ -193,10 +198,13 @@ public sealed class SessionTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void LeavesTheCharacterHuntingWhenTheServerEndsTheConnectionForIt(bool forGood)
+    [InlineData(true, true)]
+    public void LeavesTheCharacterHuntingWhenTheServerEndsTheConnectionForIt(bool forGood, bool late = false)
     {
         using var client = TestClient.InWorld();
         client.Boot.Door.StartOfflineFarm();
+        if (late)
+            client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
         if (forGood)
             client.Link.End("The server is done with you.");
         else
