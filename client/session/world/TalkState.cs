@@ -5,6 +5,8 @@ namespace Game.Client;
 /// <summary>Conversations with NPCs, and the quests they give.</summary>
 internal sealed class TalkState
 {
+    private string? left;
+
     public NpcDialog? Dialog { get; private set; }
 
     /// <summary>The NPC that was asked for the dialog; empty for none.</summary>
@@ -21,12 +23,20 @@ internal sealed class TalkState
         NpcId = npcId;
     }
 
-    public void Apply(NpcDialog? dialog) => Dialog = dialog;
+    public void Apply(NpcDialog? dialog)
+    {
+        // The NPC answers what was chosen last, but the player has walked away meanwhile.
+        if (!IsOpen && left != null && dialog?.NpcName == left)
+            return;
+        Dialog = dialog;
+    }
+
     public void Apply(QuestLog? quests) => Quests = quests;
     public void Apply(QuestMarks? marks) => Marks = marks?.Marks ?? [];
 
     public void Close()
     {
+        left = Dialog?.NpcName ?? left;
         Dialog = null;
         NpcId = Guid.Empty;
     }

@@ -89,6 +89,7 @@ public sealed class ItemTests : IDisposable
         Assert.NotNull(stage.Boot.Talk.Dialog);
         stage.Driver.Press(Key.Escape);
         stage.Frame();
+        stage.Push(Pushes.Dialog, new NpcDialog("Miren", "Vendor", [], [], [], []));   // was underway
         Assert.Null(stage.Boot.Talk.Dialog);
         Assert.False(stage.Ui.NpcWindowOpen);
     }
