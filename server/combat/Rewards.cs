@@ -12,7 +12,9 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
         var rates = RateConfig.World;
         var sharers = parties.NearTo(player);
         var learners = sharers.FindAll(sharer => Math.Abs(sharer.Level - player.Level) <= GameConstants.PartyExpMaxLevelGap);
-        var exp = rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.RandomFactor(world.Random) / learners.Count;
+        // Together they learn more than one alone, and each gets an equal part of it.
+        var together = ExpCurve.PartyBonus(learners.Count) / learners.Count;
+        var exp = rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.RandomFactor(world.Random) * together;
         foreach (var learner in learners)
         {
             var own = learner.Bonuses.Rewards;
@@ -21,7 +23,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
             favor.Killed(learner, mob, share);
             if (!own.StopsExpSp)
                 GainExperience(learner, (long)(share * rate * (1 + own.Exp)),
-                    (int)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) / learners.Count));
+                    (int)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) * together));
         }
 
         var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
@@ -37,19 +39,17 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
 
         foreach (var sharer in sharers)
             quests.Killed(sharer, mob);
-        if (player.Bonuses.Rewards.StopsGoldDrop)
-            return;
-        var fits = true;
+        HashSet<Player> withoutRoom = [];
         foreach (var (drop, chance) in DropsOf(mob, player))
         {
             var quantity = 0;
             for (var copies = MobCatalog.DropCopies(chance, world.Random.NextDouble()); copies > 0; copies--)
                 quantity += world.Random.Next(drop.MinQty, drop.MaxQty + 1);
-            if (quantity > 0)
-                fits &= Drop(player, drop.ItemId, quantity);
+            if (quantity > 0 && parties.FinderAmong(sharers, player) is { Bonuses.Rewards.StopsGoldDrop: false } finder && !Drop(finder, drop.ItemId, quantity))
+                withoutRoom.Add(finder);
         }
-        if (!fits)
-            player.Say("Your bag is full.");
+        foreach (var finder in withoutRoom)
+            finder.Say("Your bag is full.");
     }
 
     /// <summary>All that the mob may leave to the player, with the chances for this kill.</summary>

@@ -16,6 +16,7 @@ internal sealed class Parties(World world, Acquaintances acquaintances)
         public List<Player> Members { get; } = [leader];
         public Player Leader { get; set; } = leader;
         public LootMode Loot { get; set; } = LootMode.Random;
+        public uint Turn { get; set; } // Counts what has been shared in turn.
     }
 
     public void Invite(Player player, Player? guest)
@@ -42,14 +43,20 @@ internal sealed class Parties(World world, Acquaintances acquaintances)
     public void Respond(Player guest, bool accept)
     {
         if (!inviters.Remove(guest, out var host) || !world.Players.Contains(host))
+        {
+            guest.Say("Nobody is inviting you any more.");
             return;
+        }
         if (!accept)
         {
             host.Say($"{guest.Name} declined.");
             return;
         }
         if (Of(guest) != null || Of(host)?.Members.Count >= MaxMembers)
+        {
+            guest.Say(Of(guest) != null ? "You are in a party already." : $"The party of {host.Name} is full.");
             return;
+        }
         if (Of(host) is not { } party)
         {
             parties.Add(party = new(host));
@@ -119,6 +126,16 @@ internal sealed class Parties(World world, Acquaintances acquaintances)
     /// <summary>The player and the members who are near enough to share what it gains.</summary>
     public List<Player> NearTo(Player player) =>
         Of(player)?.Members.FindAll(member => member == player || (!member.Dead && member.DistanceTo(player) <= GameConstants.SendRange)) ?? [player];
+
+    /// <summary>Who gets one of the things that the killer's party finds.</summary>
+    /// <param name="near">The killer and the members who share with it.</param>
+    public Player FinderAmong(List<Player> near, Player killer) => Of(killer) is not { } party ? killer : party.Loot switch
+    {
+        LootMode.Random => near[world.Random.Next(near.Count)],
+        LootMode.RoundRobin => near[(int)(party.Turn++ % near.Count)],
+        LootMode.LeaderOnly when near.Contains(party.Leader) => party.Leader,
+        _ => killer,
+    };
 
     public List<Player> FallenNear(Player player, float radius) =>
         Of(player)?.Members.FindAll(member => member.Dead && member.DistanceTo(player) <= radius) ?? [];

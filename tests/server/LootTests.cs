@@ -53,6 +53,30 @@ public sealed class LootTests
         Assert.Equal(table.Select(row => ItemCatalog.NameOf(row.ItemId)), shown.Drops!.Select(line => line[..line.IndexOf("   ", StringComparison.Ordinal)]));
     }
 
+    [Theory]
+    [InlineData(LootMode.FindersKeepers)]
+    [InlineData(LootMode.Random)]
+    [InlineData(LootMode.RoundRobin)]
+    [InlineData(LootMode.LeaderOnly)]
+    public void APartySharesByItsRuleAndLearnsMoreThanOneAlone(LootMode rule)
+    {
+        using var realm = new TestRealm();
+        var (leader, killer) = (realm.Enter(level: 45), realm.Enter(level: 45));
+        var zone = new SpawnZone(TestRealm.Far, TestRealm.Far, 10, 45, 45, ["fomor_brute"], MaxCount: 0, Rank: MobRank.Elite, ForceZoneLevel: true);
+        var mob = new Mob("prey", MobCatalog.Get("fomor_brute"), zone, 45, new(TestRealm.Far, TestRealm.Far), aggressive: false);
+        realm.Realm.Parties.Invite(leader, killer);
+        realm.Realm.Parties.Respond(killer, accept: true);
+        realm.Realm.Parties.SetLoot(leader, rule);
+        var rewards = new Rewards(realm.World, realm.Realm.Quests, realm.Realm.Parties, realm.Realm.Favor);
+        for (var i = 0; i < 100; i++)
+            rewards.Give(killer, mob);
+
+        var (led, killed) = (leader.Bag.Items.Sum(item => item.Quantity), killer.Bag.Items.Sum(item => item.Quantity));
+        Assert.Equal((rule != LootMode.FindersKeepers, rule != LootMode.LeaderOnly), (led > 0, killed > 0));
+        // Half of the party's bonus for each, as far as luck allows.
+        Assert.InRange(killer.Character.SkillPoints / (100.0 * ExpCurve.MobSpReward(45)), 0.55, 0.65);
+    }
+
     [Fact]
     public void ABoxStaysClosedUntilAllOfItFits()
     {
