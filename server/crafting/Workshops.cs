@@ -73,13 +73,10 @@ internal sealed class Workshops(World world, Conversations conversations)
         {
             var (made, tried) = (0, 0);
             var times = recipe.IsGear || recipe.QuestOnly ? 1 : Math.Clamp(count, 1, Crafting.MaxCraftCount);
-            while (tried < times && CraftOnce(player, recipe, useWarehouse, percent, out var success))
-            {
+            string? refusal = null;
+            while (tried < times && (refusal = CraftOnce(player, recipe, useWarehouse, percent, ref made)) == null)
                 tried++;
-                if (success)
-                    made++;
-            }
-            player.Say(tried == 0 ? "Something that it takes is missing." : made == 0 ? "The craft failed." : $"You made {made * recipe.OutputQty} × {ItemCatalog.NameOf(recipe.OutputId)}.");
+            player.Say(tried == 0 ? refusal! : made == 0 ? "The craft failed." : $"You made {made * recipe.OutputQty} × {ItemCatalog.NameOf(recipe.OutputId)}.");
             player.News |= Subject.Inventory | Subject.Storage | Subject.Gold | Subject.Crafting;
         }
     }
@@ -127,9 +124,9 @@ internal sealed class Workshops(World world, Conversations conversations)
         player.News |= Subject.Crafting;
     }
 
-    private bool CraftOnce(Player player, Recipe recipe, bool useWarehouse, int percent, out bool success)
+    /// <returns>Why it cannot be tried; null when it was, whether or not it succeeded.</returns>
+    private string? CraftOnce(Player player, Recipe recipe, bool useWarehouse, int percent, ref int made)
     {
-        success = false;
         var book = player.Character.Crafts;
         var gold = recipe.GoldAt(book.LevelOf(recipe.Type));
         var recipeBook = recipe.QuestOnly ? ItemCatalog.CrafterQuestRecipe : recipe.IsGear ? ItemCatalog.RecipeBookId(recipe.Id, percent) : null;
@@ -138,15 +135,16 @@ internal sealed class Workshops(World world, Conversations conversations)
             needs.Add((recipeBook, 1));
         Bag[] stores = useWarehouse ? [player.Bag, new(player.Character.Warehouse, GameConstants.WarehouseSize)] : [player.Bag];
         if (player.Character.Gold < gold || player.Mp < recipe.MpCost || needs.Exists(need => stores.Sum(store => store.Count(need.ItemId)) < need.Quantity))
-            return false;
+            return "Something that it takes is missing.";
+        // Asked before luck decides, or with a full bag only failures would be paid for.
+        var after = new Bag([.. player.Bag.Items]);
+        foreach (var (itemId, quantity) in needs)
+            after.Take(itemId, quantity);
+        if (!after.Add(recipe.OutputId, recipe.OutputQty))
+            return "Your bag is full.";
 
         var chance = recipe.IsGear ? percent / 100f + Crafting.GearSuccessBonus(book.LevelOf(recipe.Type)) : recipe.SuccessChance;
-        success = world.Random.NextSingle() < chance;
-        if (success && !player.Bag.Add(recipe.OutputId, recipe.OutputQty))
-        {
-            player.Say("Your bag is full.");
-            return success = false;
-        }
+        var success = world.Random.NextSingle() < chance;
         foreach (var (itemId, quantity) in needs)
         {
             var left = quantity;
@@ -157,10 +155,15 @@ internal sealed class Workshops(World world, Conversations conversations)
                 left -= taken;
             }
         }
+        if (success)
+        {
+            player.Bag.Add(recipe.OutputId, recipe.OutputQty);
+            made++;
+        }
         player.Character.Gold -= gold;
         player.SetMp(player.Mp - recipe.MpCost);
         book.Points += Crafting.CraftPoints(recipe, percent);
-        return true;
+        return null;
     }
 
     private bool AtMaster(Player player)

@@ -86,6 +86,33 @@ public sealed class ItemServiceTests
         Assert.Empty((await player.Next<WarehouseUpdate>("Warehouse")).Items!);
     }
 
+    [Fact]
+    public void AFullBagIsNotedBeforeACraftCanFail()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter();
+        var recipe = RecipeCatalog.All.First(recipe => recipe is { IsGear: true, UnlockLevel: 0 });
+        var percent = Crafting.RecipePercentsFor(recipe.GearItemLevel).Min();
+        var anvil = WorldMap.Npcs.First(npc => npc.Role == NpcRole.Anvil);
+        player.JumpTo(anvil.X, anvil.Y);
+        player.Character.Gold = int.MaxValue;
+        player.Character.Crafts.Recipes[recipe.Id] = percent;
+        foreach (var input in recipe.Inputs)
+            player.Bag.Add(input.ItemId, Crafting.InputQty(recipe, input, percent) + 1);
+        var book = ItemCatalog.RecipeBookId(recipe.Id, percent);
+        player.Bag.Add(book, 2);
+        while (player.Bag.Add("sword1h_t1", 1))
+        {
+        }
+        var before = player.Bag.Items.ToArray();
+        for (var i = 0; i < 20; i++)
+            realm.Realm.Workshops.Craft(player, recipe.Id, useWarehouse: false, percent, count: 1);
+        Assert.Equal(before, player.Bag.Items);
+        player.Bag.Take("sword1h_t1", 1);
+        realm.Realm.Workshops.Craft(player, recipe.Id, useWarehouse: false, percent, count: 1);
+        Assert.Equal(1, player.Bag.Count(book));
+    }
+
     private static async Task<InventoryItemDto> ItemOf(TestPlayer player, string defId, int quantity) =>
         (await player.Next<InventoryUpdate>("Inventory", bag => bag.Items!.Any(item => item.DefId == defId && item.Quantity == quantity)))
         .Items!.First(item => item.DefId == defId);
