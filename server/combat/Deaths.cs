@@ -4,6 +4,8 @@ namespace Game.Server;
 
 internal sealed class Deaths(World world, Rewards rewards, Duels duels)
 {
+    private const double ExpLost = 0.02; // Of what the level takes.
+
     public void Kill(Creature victim, Creature killer)
     {
         victim.Die();
@@ -16,6 +18,7 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
             fallen.RefreshSheet();
             fallen.News |= Subject.Buffs;
             fallen.Say(killer == fallen ? "You have died." : $"{killer.Name} has killed you.");
+            TakeExperience(fallen);
             if (preserved is { Skill.AutoResurrect: true })
                 Revivals.OfferTo(fallen, fallen.Name, preserved.Skill, preserved.Level, own: true);
         }
@@ -25,6 +28,18 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
             rewards.Give(player, mob);
             duels.Killed(player);
         }
+    }
+
+    // Nobody falls back a level.
+    private static void TakeExperience(Player fallen)
+    {
+        var character = fallen.Character;
+        fallen.LostExp = fallen.Level < GameConstants.DeathExpPenaltyMinLevel ? 0 : Math.Min(character.Exp, (long)(ExpLost * ExpCurve.ExpToNext(fallen.Level)));
+        if (fallen.LostExp == 0)
+            return;
+        character.Exp -= fallen.LostExp;
+        fallen.News |= Subject.Progress;
+        fallen.Say($"You have lost {fallen.LostExp:N0} experience.", notice: "");
     }
 
     // One blessing may be lost in place of all others.
@@ -44,7 +59,7 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
         if (!player.Dead)
             return;
         var (x, y) = WorldDoor.PlazaOf(WorldMap.NearestTown(player.X, player.Y));
-        player.RevivalShare = 0;
+        player.Revival = default;
         player.JumpTo(x, y);
         player.Revive(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);

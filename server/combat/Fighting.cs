@@ -16,7 +16,12 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
     /// <returns>Whether the player goes for the target.</returns>
     public bool Attack(Player player, Guid targetId)
     {
-        if (player.Dead || player.Carried || player.Effects.Stun || world.Find(targetId) is not { Dead: false } target)
+        if (player.Helplessness is { } reason)
+        {
+            player.Say(reason);
+            return false;
+        }
+        if (world.Find(targetId) is not { Dead: false } target)
             return false;
         if (!Sides.AreFoes(player, target))
         {

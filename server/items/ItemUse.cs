@@ -9,6 +9,8 @@ internal sealed class ItemUse(Casting casting)
     /// <returns>Whether it is worn now.</returns>
     public bool Wear(Player player, Guid instanceId)
     {
+        if (player.Dead)
+            player.Say("You are dead.");
         if (player.Dead || player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def || !player.Bag.Wear(item, def))
             return false;
         player.GearChanged();

@@ -14,23 +14,27 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         return false;
     }
 
+    /// <summary>Whoever is busy with one skill uses the next one as soon as that is over.</summary>
     /// <param name="itemId">The item that the use consumes.</param>
     /// <returns>Whether it happens.</returns>
     public bool Order(Player player, SkillDef skill, int level, Guid? targetId, string? itemId = null)
     {
-        var refusal = Try(player, skill, level, targetId, itemId);
+        var follows = player.IsBusy && player.Helplessness == null;
+        var refusal = follows ? WhyNot(player, skill, level, itemId) : Try(player, skill, level, targetId, itemId);
         // Squares count down by themselves.
         if (refusal is { Length: > 0 })
             player.Say(refusal, player.ReusableAt.GetValueOrDefault(skill.Id) > world.Tick ? "" : null);
+        else if (follows)
+            player.NextSkill = (skill, level, targetId, itemId);
         return refusal == null;
     }
 
-    /// <returns>Why it does not happen; "" while the player is busy, null if it does.</returns>
+    /// <returns>Why it does not happen; "" while the player is busy with something else, null if it does.</returns>
     public string? Try(Player player, SkillDef skill, int level, Guid? targetId, string? itemId = null)
     {
         var ends = skill.Toggle && player.Effects.Runs(skill);
         if (player.IsBusy && !(ends && skill.SeatsCaster))
-            return "";
+            return player.Helplessness ?? "";
         if (WhyNot(player, skill, level, itemId) is { } reason)
             return reason;
         if (ends)
@@ -50,7 +54,11 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         return null;
     }
 
-    public void Cancel(Player player) => concentration.Break(player);
+    public void Cancel(Player player)
+    {
+        player.NextSkill = null;
+        concentration.Break(player);
+    }
 
     public void Step()
     {
@@ -58,14 +66,24 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         {
             if (player.Cast is { } cast)
                 Advance(player, cast);
+            if (player is { NextSkill: { } next, IsBusy: false })
+                Follow(player, next);
         }
+    }
+
+    // Whoever presses a key again and again need not hear that the skill has only just been used.
+    private void Follow(Player player, (SkillDef Skill, int Level, Guid? TargetId, string? ItemId) next)
+    {
+        player.NextSkill = null;
+        if (player.ReusableAt.GetValueOrDefault(next.Skill.Id) <= world.Tick)
+            Order(player, next.Skill, next.Level, next.TargetId, next.ItemId);
     }
 
     private void Advance(Player player, Cast cast)
     {
         if ((cast.Target.Dead && !cast.Skill.Resurrect) || world.Find(cast.Target.Id) == null || player.Effects.Stun)
         {
-            Cancel(player);
+            concentration.Break(player);
             return;
         }
         if (!cast.Begun)
@@ -131,7 +149,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         if (SkillCatalog.Get(cast.Skill.ChannelSkill) is { } shot)
             impact.Land(player, cast.Target, shot, 1, (cast.Skill, cast.Level));
         if (cast.ShotsLeft == 0)
-            Cancel(player);
+            concentration.Break(player);
     }
 
     private string? WhyNot(Player player, SkillDef skill, int level, string? itemId) => Costs.Refusal(player, skill, level, itemId, world.Tick, charges);

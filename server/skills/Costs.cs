@@ -17,6 +17,8 @@ internal static class Costs
             return $"{name} is not ready yet.";
         if (itemId == null && player.Effects.Silences(skill))
             return "You are silenced.";
+        if (player.Flag != PvpFlag.Innocent && ItemCatalog.Get(itemId) is { PveOnly: true } item)
+            return $"{item.Name} cannot be drunk while flagged for PvP.";
         if (player.Mp < ManaFor(player, skill, level))
             return "Not enough mana.";
         if (skill.HpCostAt(level) > 0 && player.Hp <= skill.HpCostAt(level))

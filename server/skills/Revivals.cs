@@ -19,17 +19,19 @@ internal sealed class Revivals(Parties parties)
     {
         if (!fallen.Dead)
             return;
-        fallen.RevivalShare = skill.ResHpPctAt(level);
-        fallen.Client?.Push(Pushes.ResurrectOffer, new(from, skill.ResExpPctAt(level), ExpRestored: 0, own));
+        var share = skill.ResExpPctAt(level);
+        fallen.Revival = (skill.ResHpPctAt(level), (long)((double)share * fallen.LostExp));
+        fallen.Client?.Push(Pushes.ResurrectOffer, new(from, share, fallen.Revival.Exp, own));
     }
 
     public static void Answer(Player player, bool accept)
     {
-        var share = player.RevivalShare;
-        player.RevivalShare = 0;
+        var (share, exp) = player.Revival;
+        player.Revival = default;
         if (!accept || !player.Dead || share <= 0)
             return;
         player.Revive(Math.Max(1, (int)(player.Stats.MaxHp * share)));
         player.SetMp((int)(player.Stats.MaxMp * share));
+        Rewards.GainExperience(player, exp, skillPoints: 0);
     }
 }

@@ -53,7 +53,10 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
     public void Answer(Player player, bool accept)
     {
         if (!askers.Remove(player, out var asker) || !world.Players.Contains(asker) || DealOf(asker) != null || DealOf(player) != null)
+        {
+            player.Say("Nobody is asking you to trade any more.");
             return;
+        }
         if (!accept || asker.DistanceTo(player) > GameConstants.TradeRange)
         {
             asker.Say($"{player.Name} does not want to trade.");
@@ -72,6 +75,12 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
         foreach (var entry in entries)
             if (player.Bag.Find(entry.InstanceId) is { } item && CanGive(player, item))
                 offer[item.InstanceId] = Math.Clamp(entry.Quantity, 1, item.Quantity);
+        if (offer.Count > GameConstants.TradeMaxOfferSlots)
+        {
+            player.Say($"You can offer {GameConstants.TradeMaxOfferSlots} things at a time.");
+            Tell(deal);
+            return;
+        }
         deal.Of(player).Items = offer;
         Reconsider(deal);
     }

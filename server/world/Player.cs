@@ -96,6 +96,9 @@ internal sealed class Player : Creature
     public Guid? TargetId { get; set; }
     public Creature? Leader { get; set; } // Whom it follows.
 
+    /// <summary>Ordered while another skill was on its way, which it follows.</summary>
+    public (SkillDef Skill, int Level, Guid? TargetId, string? ItemId)? NextSkill { get; set; }
+
     /// <summary>When each token of the skill bar can be used again.</summary>
     public Dictionary<string, long> ReusableAt { get; } = [];
 
@@ -134,6 +137,9 @@ internal sealed class Player : Creature
     /// <summary>Can do nothing new now.</summary>
     public bool IsBusy => Dead || Carried || Cast is { Begun: true } || Effects.Stun;
 
+    /// <summary>Why the player can do nothing at all now; null if it can, or soon will.</summary>
+    public string? Helplessness => Dead ? "You are dead." : Effects.Stun ? "You can't act right now." : null;
+
     /// <summary>Cannot walk where it wants.</summary>
     public bool IsHeld => IsBusy || Effects.Root;
 
@@ -144,8 +150,11 @@ internal sealed class Player : Creature
     public (SkillDef Skill, int Level)[] Triggers { get; private set; } = [];
     public long NoHidingUntil { get; set; }
 
-    /// <summary>The share of health with which somebody offers to bring the dead player back; 0 without an offer.</summary>
-    public float RevivalShare { get; set; }
+    /// <summary>The share of health with which somebody offers to bring the dead player back, and the experience; 0 without an offer.</summary>
+    public (float HpShare, long Exp) Revival { get; set; }
+
+    /// <summary>What the last death has taken.</summary>
+    public long LostExp { get; set; }
 
     // The client was told of some, and must hear when there are none left.
     public bool SeesGrounds { get; set; }
@@ -181,6 +190,7 @@ internal sealed class Player : Creature
         Destination = null;
         Enemy = null;
         Leader = null;
+        NextSkill = null;
         if (Cast is { Begun: false })
             Cast = null;
     }

@@ -46,7 +46,13 @@ internal sealed class Walking(World world)
     public void Follow(Player player, Guid? leaderId)
     {
         player.StopActing();
-        if (!player.IsHeld && player.MoveState != MoveState.Sitting && world.Find(leaderId) is { } leader && leader != player)
+        if (world.Find(leaderId) is not { } leader || leader == player)
+            return;
+        if (player.Helplessness is { } reason)
+            player.Say(reason);
+        else if (player.MoveState == MoveState.Sitting)
+            player.Say("Stand up first.");
+        else
             player.Leader = leader;
     }
 
@@ -54,7 +60,8 @@ internal sealed class Walking(World world)
     {
         foreach (var player in world.Players)
         {
-            if (player.Leader is not { } leader)
+            // Whoever is casting follows as soon as that is over.
+            if (player.Leader is not { } leader || player.IsBusy)
                 continue;
             if (leader.Dead || world.Find(leader.Id) == null)
                 player.Leader = null;

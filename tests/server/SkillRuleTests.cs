@@ -63,6 +63,29 @@ public sealed class SkillRuleTests : IDisposable
     }
 
     [Fact]
+    public async Task ASkillOrderedDuringAnotherFollowsItUnlessThatIsCancelled()
+    {
+        Learn("resurrection");
+        Learn("cast_def_phys");
+        var fallen = realm.Enter();
+        fallen.Die();
+        foreach (var cancelled in new[] { true, false })
+        {
+            Use("resurrection", fallen, ticks: 1);
+            Assert.True(realm.Realm.Casting.UseSkill(player, "cast_def_phys", null));
+            if (cancelled)
+                realm.Realm.Casting.Cancel(player);
+            realm.Step(150);
+            Assert.Equal(cancelled ? 0 : 1, player.Effects.Running.Count);
+        }
+
+        player.Die();
+        await realm.Told(player);
+        Assert.False(realm.Realm.Casting.UseSkill(player, "cast_def_phys", null));
+        Assert.Contains(await realm.Told(player), told => told.Payload is ChatMessage { Text: "You are dead." });
+    }
+
+    [Fact]
     public void VenomPilesUpUntilItBursts()
     {
         Learn("venom_stab", "duals_t80");
@@ -134,6 +157,38 @@ public sealed class SkillRuleTests : IDisposable
         Assert.True(fallen.Dead);
         Revivals.Answer(fallen, accept: true);
         Assert.Equal((false, (int)(fallen.Stats.MaxHp * 0.4f), TestRealm.Far), (fallen.Dead, fallen.Hp, fallen.X));
+    }
+
+    [Fact]
+    public void DeathTakesExperienceAndARevivalGivesItsShareBack()
+    {
+        player.Character.Exp = 1_000_000_000;
+        player.SetHp(1);
+        var foe = realm.AddFoe(player.X + 20, player.Y);
+        foe.Anger(player, 1, realm.World);
+        for (var i = 0; i < 100 && !player.Dead; i++)
+            realm.Step(10);
+        Assert.InRange(player.Character.Exp, 1, 999_999_999);
+        var healer = realm.Enter(baseClass: BaseClass.Mage);
+        healer.Character.Skills["resurrection"] = SkillCatalog.Get("resurrection")!.MaxLevel;
+        realm.Realm.Casting.UseSkill(healer, "resurrection", player.Id);
+        realm.Step(150);
+        Revivals.Answer(player, accept: true);
+        Assert.Equal((false, 1_000_000_000), (player.Dead, player.Character.Exp));
+    }
+
+    [Fact]
+    public async Task ManaPotionsAreNotForFightsBetweenPlayers()
+    {
+        player.Bag.Add(ItemCatalog.ManaPotion, 1);
+        player.SetMp(1);
+        player.FlaggedUntil = long.MaxValue;
+        realm.Realm.Items.Use(player, player.Bag.Items[0].InstanceId, null);
+        Assert.Single(player.Bag.Items);
+        Assert.Contains(await realm.Told(player), told => told.Payload is ChatMessage);
+        player.FlaggedUntil = 0;
+        realm.Realm.Items.Use(player, player.Bag.Items[0].InstanceId, null);
+        Assert.Empty(player.Bag.Items);
     }
 
     [Fact]
