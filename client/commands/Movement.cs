@@ -23,7 +23,6 @@ internal sealed class Movement
     }
 
     private IEntityManager? Entities => session.Scene.Entities;
-    private EntityDto? Self => Entities?.States.GetValueOrDefault(session.SelfId);
 
     /// <param name="fromKeys">Steered by held keys, which order a move many times a second.</param>
     /// <returns>Whether the character goes.</returns>
@@ -50,7 +49,7 @@ internal sealed class Movement
     /// <summary>Goes straight towards a point and stops before it.</summary>
     public void MoveTowards(float x, float y, float stopShort)
     {
-        if (Self is not { } self)
+        if (session.Self is not { } self)
             return;
         var (dx, dy) = (x - self.X, y - self.Y);
         var distance = MathF.Sqrt(dx * dx + dy * dy);
@@ -74,7 +73,7 @@ internal sealed class Movement
     }
 
     public bool WithinTalkRange(EntityDto npc) =>
-        Self is { } self && (npc.X - self.X) * (npc.X - self.X) + (npc.Y - self.Y) * (npc.Y - self.Y)
+        session.Self is { } self && (npc.X - self.X) * (npc.X - self.X) + (npc.Y - self.Y) * (npc.Y - self.Y)
             <= GameConstants.TalkRange * GameConstants.TalkRange;
 
     public void TalkToNpc(Guid npcEntityId)
@@ -91,7 +90,7 @@ internal sealed class Movement
         if (walkToTalk == Guid.Empty)
             return;
         var npcEntityId = walkToTalk;
-        if (mirror.Casts.IsCasting || Self is { Dead: true } || Entities == null || !Entities.States.TryGetValue(npcEntityId, out var npc))
+        if (mirror.Casts.IsCasting || session.Self is { Dead: true } || Entities == null || !Entities.States.TryGetValue(npcEntityId, out var npc))
         {
             CancelWalkToTalk();
         }
@@ -131,18 +130,18 @@ internal sealed class Movement
             return "Can't move while casting — tap the cast bar (or press Back) to cancel.";
         if (session.Scene.Ui is { NpcWindowOpen: true })
             return "Close the window first — you can't walk away mid-conversation.";
-        if (Self is { Dead: true })
+        if (session.Self is { Dead: true })
             return "You are dead — you can't move.";
         if (mirror.Character.Stats?.MoveState == MoveState.Sitting)
             return "Stand up first — you can't move while sitting.";
-        return Self is { Speed: <= 0.01f } ? "You can't move right now." : null;
+        return session.Self is { Speed: <= 0.01f } ? "You can't move right now." : null;
     }
 
     // Keeps the destination where the character can walk to.
     private bool IsReachable(ref float x, ref float y, out string? reason)
     {
         reason = null;
-        if (Self is not { } self)
+        if (session.Self is not { } self)
             return true;
         var here = WorldDomain.At(self.X, self.Y);
         if (here.Contains(x, y))

@@ -16,7 +16,7 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
     /// <summary>The nearest enemy, those who hit the player lately first; again for the next one.</summary>
     public void TargetClosest()
     {
-        if (States is not { } states || Self is not { } self)
+        if (States is not { } states || session.Self is not { } self)
             return;
         ForgetOldAttackers();
         var radius = Math.Min(session.Scene.DayNight?.EntityReach ?? SearchRadiusLimit, SearchRadiusLimit);
@@ -44,7 +44,7 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
             session.Log.Warn("Usage: /target <name>");
             return;
         }
-        if (Self is not { } self)
+        if (session.Self is not { } self)
             return;
         var found = states.Values
             .Where(entity => entity.Id != session.SelfId && Match(entity, wanted) > 0)
@@ -92,14 +92,12 @@ internal sealed class Targeting(CommandFrame frame, Session session, PlayerMirro
             Attack(targetId);
     }
 
-    public string? SelfName() => Self?.Name;
+    public string? SelfName() => session.Self?.Name;
 
     /// <summary>The name of the target, whatever it is, unless it is the player's own character.</summary>
     public string? TargetName() => TargetEntity?.Name;
 
     public string? TargetPlayerName() => TargetEntity is { Kind: EntityKind.Player } player ? player.Name : null;
-
-    private EntityDto? Self => States?.GetValueOrDefault(session.SelfId);
 
     private EntityDto? TargetEntity =>
         Target.TargetId is { } id && id != session.SelfId ? States?.GetValueOrDefault(id) : null;

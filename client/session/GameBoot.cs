@@ -57,7 +57,6 @@ internal sealed class GameBoot : Component
     }
 
     public Session Session { get; }
-    public SceneRefs Parts => Session.Scene;
     public ClientLog Log => Session.Log;
 
     // The way in and out.
@@ -116,7 +115,7 @@ internal sealed class GameBoot : Component
 
     protected override void Update()
     {
-        if (Session.InWorld && Parts.Marker is { IsShown: true } marker && Parts.Entities is { SelfIsPredicting: false })
+        if (Session.InWorld && Session.Scene.Marker is { IsShown: true } marker && Session.Scene.Entities is { SelfIsPredicting: false })
             marker.Hide();
         mirror.Casts.Prune();
         if (Session.InWorld)

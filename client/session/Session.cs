@@ -59,6 +59,9 @@ internal sealed class Session
     /// <summary>The account is gone as well, and the next one may be on another server.</summary>
     public event Action? SignedOut;
 
+    /// <summary>The player's own character as the server last showed it; null while it is not in sight.</summary>
+    public EntityDto? Self => Scene.Entities?.States.GetValueOrDefault(SelfId);
+
     public bool InWorld => Phase == ClientPhase.InWorld;
     public bool IsConnected => Net is { IsConnected: true };
 

@@ -42,7 +42,7 @@ internal static class Faults
         foreach (var outage in outages)
         {
             report.Title($"The server is killed and comes back after {outage} s");
-            var target = player.Boot.Parts.Entities!.States.Values.First(entity => entity.Kind == EntityKind.Mob).Id;
+            var target = player.Boot.Session.Scene.Entities!.States.Values.First(entity => entity.Kind == EntityKind.Mob).Id;
             player.Boot.Target.TargetId = target;
             player.Boot.ChatLine.Say($"before {outage}");
             player.Until(() => player.Log.Any(line => line.EndsWith($"before {outage}", StringComparison.Ordinal)));
@@ -65,7 +65,7 @@ internal static class Faults
         report.Title("The server is killed the moment a purchase shows");
         using var server = new ServerProcess();
         using var player = Player.Enter(server.Url, "Mira");
-        var vendor = player.Boot.Parts.Entities!.States.Values.First(entity => entity.Name == "Miren");
+        var vendor = player.Boot.Session.Scene.Entities!.States.Values.First(entity => entity.Name == "Miren");
         player.Boot.Movement.ApproachAndTalk(vendor.Id);
         player.Until(() => player.Boot.Talk.Dialog?.Shop != null);
         for (var i = 0; i < 3; i++)
@@ -195,7 +195,7 @@ internal static class Faults
         player.FrameTimes.Clear();
         player.Wait(60);
         player.FrameTimes.Sort();
-        Console.WriteLine($"        {player.Boot.Parts.Entities!.States.Count} entities, {(player.Boot.World.FramesReceived - frames) / 60} messages a second, "
+        Console.WriteLine($"        {player.Boot.Session.Scene.Entities!.States.Count} entities, {(player.Boot.World.FramesReceived - frames) / 60} messages a second, "
             + $"server at {(server.CpuSeconds - cpu) / 60:0%} of a core");
         report.AtMost("main thread, half of the frames", player.FrameTimes[player.FrameTimes.Count / 2], 2, "ms");
         report.AtMost("main thread, 99 of 100 frames", player.FrameTimes[player.FrameTimes.Count * 99 / 100], 16, "ms");

@@ -42,7 +42,7 @@ internal sealed class Player : IDisposable
     /// <summary>How long each frame kept the main thread, in milliseconds.</summary>
     public List<double> FrameTimes { get; } = [];
 
-    public EntityDto? Self => Boot.Parts.Entities?.States.GetValueOrDefault(Boot.Session.SelfId);
+    public EntityDto? Self => Boot.Session.Self;
     public bool IsPlaying => Boot.Session is { Phase: ClientPhase.InWorld, Restoring: false, IsConnected: true, StatusMessage: "In world" } && Self != null;
     public bool IsChoosing => Boot.Session is { Phase: ClientPhase.CharacterSelect, Restoring: false, IsConnected: true, Characters.Length: > 0 };
     public bool IsStalled => Boot.World.SecondsSinceFrame > 2;

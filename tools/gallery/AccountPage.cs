@@ -26,7 +26,7 @@ internal static class AccountPage
             boot.Login.Username = "mira";
             await boot.Login.ConnectAndLogin("mira", "secret", register: false);
             await Task.Delay(100);
-            open?.Invoke((GameUi)boot.Parts.Ui!);
+            open?.Invoke((GameUi)boot.Session.Scene.Ui!);
         }
     };
 

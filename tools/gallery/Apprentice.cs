@@ -45,7 +45,7 @@ internal sealed class Apprentice(Visitor player)
         if (Vector2.Distance(new(player.Self.X, player.Self.Y), new(npc.X, npc.Y)) > Near)
             Say(FormattableString.Invariant($"/tp {street.X:0} {street.Y:0}"));
         EntityDto? found = null;
-        player.Until(() => (found = player.Boot.Parts.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && npc.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null
+        player.Until(() => (found = player.Boot.Session.Scene.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && npc.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null
             && Vector2.Distance(new(player.Self.X, player.Self.Y), new(npc.X, npc.Y)) < Near * 2, npc.Name);
         player.Wait(1.5);
         Choose(found!);
@@ -66,7 +66,7 @@ internal sealed class Apprentice(Visitor player)
     public void Kill(string mobName, double seconds = 90)
     {
         EntityDto? prey = null;
-        player.Until(() => (prey = player.Boot.Parts.Entities!.States.Values
+        player.Until(() => (prey = player.Boot.Session.Scene.Entities!.States.Values
             .Where(entity => entity is { Kind: EntityKind.Mob, Dead: false } && entity.Name == mobName)
             .MinBy(entity => Vector2.Distance(new(entity.X, entity.Y), new(player.Self.X, player.Self.Y)))) != null, mobName);
         player.Until(() =>
@@ -77,11 +77,11 @@ internal sealed class Apprentice(Visitor player)
             {
                 Say("/target " + mobName);
                 player.Wait(0.3);
-                prey = player.Boot.Parts.Entities!.States.GetValueOrDefault(player.Boot.Target.TargetId ?? default) ?? prey;
+                prey = player.Boot.Session.Scene.Entities!.States.GetValueOrDefault(player.Boot.Target.TargetId ?? default) ?? prey;
             }
             player.Press(IsMage ? Key.Alpha2 : Key.Alpha1);
             player.Wait(1);
-            return player.Boot.Parts.Entities!.States.GetValueOrDefault(prey!.Id) is not { Dead: false };
+            return player.Boot.Session.Scene.Entities!.States.GetValueOrDefault(prey!.Id) is not { Dead: false };
         }, $"the end of {mobName}", seconds);
     }
 

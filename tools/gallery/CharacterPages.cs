@@ -53,7 +53,7 @@ internal static class CharacterPages
             await evening.Begin();
             SampleCharacter.Tell(evening);
             await Task.Delay(100);
-            open((GameUi)evening.Boot.Parts.Ui!, evening);
+            open((GameUi)evening.Boot.Session.Scene.Ui!, evening);
         }
     };
 

@@ -66,7 +66,7 @@ internal static class CharacterTour
         var giver = WorldMap.NpcById(contract.OfferNpcId)!;
         player.Boot.StaffCommands.Debug(net => net.DebugTeleportAsync(giver.X + 60, giver.Y + 60), "teleport");
         EntityDto? npc = null;
-        player.Until(() => (npc = player.Boot.Parts.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && giver.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, "the giver");
+        player.Until(() => (npc = player.Boot.Session.Scene.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && giver.Name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, "the giver");
         player.Wait(2);
         player.Boot.Target.TargetId = npc!.Id;
         player.Click("Talk");

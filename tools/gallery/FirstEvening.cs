@@ -77,7 +77,7 @@ public static class FirstEvening
 
     private static void Fight(Visitor player)
     {
-        var prey = player.Boot.Parts.Entities!.States.Values.Where(entity => entity.Kind == EntityKind.Mob && !entity.Dead).MinBy(entity => Distance(entity, player.Self))
+        var prey = player.Boot.Session.Scene.Entities!.States.Values.Where(entity => entity.Kind == EntityKind.Mob && !entity.Dead).MinBy(entity => Distance(entity, player.Self))
             ?? throw new InvalidOperationException("No mob is near the town.");
         player.Until(() =>
         {

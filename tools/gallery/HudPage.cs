@@ -25,7 +25,7 @@ internal static class HudPage
         {
             await evening.Begin();
             await Task.Delay(300);
-            open?.Invoke((GameUi)evening.Boot.Parts.Ui!);
+            open?.Invoke((GameUi)evening.Boot.Session.Scene.Ui!);
         }
     };
 }

@@ -159,7 +159,7 @@ internal static class ItemTour
         var npc = WorldMap.Npcs.First(each => each.Name.EndsWith(name, StringComparison.Ordinal));
         player.Boot.StaffCommands.Debug(net => net.DebugTeleportAsync(npc.X + 60, npc.Y + 60), "teleport");
         EntityDto? found = null;
-        player.Until(() => (found = player.Boot.Parts.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, name);
+        player.Until(() => (found = player.Boot.Session.Scene.Entities!.States.Values.FirstOrDefault(entity => entity.Kind == EntityKind.Npc && name.EndsWith(entity.Name, StringComparison.Ordinal))) != null, name);
         player.Wait(2);
         player.Boot.Target.TargetId = found!.Id;
         player.Click("Talk");

@@ -28,10 +28,10 @@ internal sealed class Visitor : IDisposable
     }
 
     public GameBoot Boot => game.Boot;
-    public GameUi Windows => (GameUi)Boot.Parts.Ui!;
+    public GameUi Windows => (GameUi)Boot.Session.Scene.Ui!;
     public bool Ended => game.App.Quitting;
 
-    public EntityDto Self => Boot.Parts.Entities!.States[Boot.Session.SelfId];
+    public EntityDto Self => Boot.Session.Self!;
     public Vector2 Middle => new Vector2(Windows.Ui.Width, Windows.Ui.Height) / 2;
 
     /// <summary>Where somebody stands on the screen.</summary>
@@ -64,7 +64,7 @@ internal sealed class Visitor : IDisposable
             }
     }
 
-    public void UntilInWorld() => Until(() => Boot.Session.Phase == ClientPhase.InWorld && Boot.Parts.Entities!.States.ContainsKey(Boot.Session.SelfId), "the world");
+    public void UntilInWorld() => Until(() => Boot.Session.InWorld && Boot.Session.Self != null, "the world");
 
     /// <summary>Waits until another player can be seen in the same world.</summary>
     public Friend Meet(string name)
@@ -73,7 +73,7 @@ internal sealed class Visitor : IDisposable
         var arrival = friend.Come(Boot.Session.ServerUrl, name);
         Until(() => arrival.IsCompleted, $"the arrival of {name}");
         arrival.GetAwaiter().GetResult();
-        Until(() => Boot.Parts.Entities!.States.Values.Any(entity => entity.Name == name), $"the sight of {name}");
+        Until(() => Boot.Session.Scene.Entities!.States.Values.Any(entity => entity.Name == name), $"the sight of {name}");
         return friend;
     }
 

@@ -18,6 +18,8 @@ internal sealed class CraftState
     public bool AtMaster { get; private set; }
     public bool AtAnvil { get; private set; }
 
+    /// <summary>Whoever is on the crafter's trial may, too: it is passed by crafting.</summary>
+    public bool CanCraft => IsCrafter || KnownRecipes.ContainsKey(Crafting.HammerRecipeId);
     public int Level => Crafting.LevelForPoints(Points);
 
     /// <summary>The trial's own recipe takes no slot.</summary>

@@ -25,9 +25,9 @@ internal sealed class AccountScreens
         camera = ui.Parts.Camera;
         view = camera?.Node.Get<Camera>();
         version = UiKit.Label(ui.Account, "v" + GameConstants.GameVersion, 14, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.BottomRight, new(-12, 8), new(160, 20));
-        login = ui.Account.Add(new LoginPanel(boot, settings, ui.OpenSettings));
+        login = ui.Account.Add(new LoginPanel(boot.Session, boot.Login, boot.Remembered, settings, ui.OpenSettings));
         select = ui.Account.Add(new CharacterSelect(ui));
-        Info = ui.Overlay.Add(new GameInfoPanel(boot, ui.Parts.Preferences));
+        Info = ui.Overlay.Add(new GameInfoPanel(boot.Session, boot.World, ui.Parts.Preferences));
         reconnecting = UiKit.Box(ui.Overlay, "Reconnecting", new(0.1f, 0.12f, 0.15f, 0.95f)).Place(Anchor.Top, new(0, -12), new(380, 44));
         reconnecting.Radius = 8;
         reconnecting.Shadow = 10;

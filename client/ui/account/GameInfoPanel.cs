@@ -13,7 +13,8 @@ internal sealed class GameInfoPanel : Box
     private const string ShownPref = "ui.gameInfo", XPref = "ui.gameInfo.x", YPref = "ui.gameInfo.y";
     private const float FreshSeconds = 2;
 
-    private readonly GameBoot boot;
+    private readonly Session session;
+    private readonly WorldFeed world;
     private readonly IPreferences preferences;
     private readonly Box dot;
     private readonly Label text;
@@ -21,9 +22,9 @@ internal sealed class GameInfoPanel : Box
     private float renderFps;
     private Reading last;
 
-    public GameInfoPanel(GameBoot boot, IPreferences preferences) : base("GameInfo")
+    public GameInfoPanel(Session session, WorldFeed world, IPreferences preferences) : base("GameInfo")
     {
-        (this.boot, this.preferences) = (boot, preferences);
+        (this.session, this.world, this.preferences) = (session, world, preferences);
         Color = Color.Black with { A = 0.22f };
         Radius = 6;
         CatchesInput = true;
@@ -62,22 +63,22 @@ internal sealed class GameInfoPanel : Box
             preferences.SetFloat(XPref, savedAt.X);
             preferences.SetFloat(YPref, savedAt.Y);
         }
-        var fresh = boot.World.SecondsSinceFrame is >= 0 and < FreshSeconds;
-        var inWorld = boot.Session.Phase == ClientPhase.InWorld;
-        dot.Color = fresh && inWorld ? UiKit.Good : !boot.Session.IsConnected ? UiKit.Bad : inWorld ? Weak : Waiting;
+        var fresh = world.SecondsSinceFrame is >= 0 and < FreshSeconds;
+        var inWorld = session.InWorld;
+        dot.Color = fresh && inWorld ? UiKit.Good : !session.IsConnected ? UiKit.Bad : inWorld ? Weak : Waiting;
 
         var delta = Ui!.Clock.RealDelta;
         if (delta > 0)
             renderFps += (1 / delta - renderFps) * (1 - MathF.Exp(-3 * delta));
-        var reading = new Reading(boot.Session.Phase, fresh, 0, 0, 0, 0, 0);
+        var reading = new Reading(session.Phase, fresh, 0, 0, 0, 0, 0);
         if (inWorld)
             reading = reading with
             {
-                Network = (int)MathF.Round(boot.World.FramesPerSecond * 10),
+                Network = (int)MathF.Round(world.FramesPerSecond * 10),
                 Render = (int)MathF.Round(renderFps),
                 GameMinute = (int)(GameClock.HourOfDay(DateTime.UtcNow) * 60),
                 LocalSecond = (int)DateTime.Now.TimeOfDay.TotalSeconds,
-                Entities = boot.Parts.Entities?.States.Count ?? -1,
+                Entities = session.Scene.Entities?.States.Count ?? -1,
             };
         if (reading == last)
             return;

@@ -4,16 +4,18 @@ namespace Game.Client;
 
 internal sealed class LoginPanel : Box
 {
-    private readonly GameBoot boot;
+    private readonly Session session;
+    private readonly LoginFlow login;
+    private readonly RememberedLogin remembered;
     private readonly SettingsWindow settings;
     private readonly TextField user, password;
     private readonly Button remember;
     private readonly Label status;
     private bool paintedPassword;
 
-    public LoginPanel(GameBoot boot, SettingsWindow settings, Action openSettings) : base("LoginPanel")
+    public LoginPanel(Session session, LoginFlow login, RememberedLogin remembered, SettingsWindow settings, Action openSettings) : base("LoginPanel")
     {
-        (this.boot, this.settings) = (boot, settings);
+        (this.session, this.login, this.remembered, this.settings) = (session, login, remembered, settings);
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.Bottom, new(0, 24), new(560, 404));
         UiKit.MakeOpaque(this);
@@ -29,8 +31,8 @@ internal sealed class LoginPanel : Box
         status = UiKit.Label(inner, "", 16, UiKit.TextDim).Place(Anchor.TopLeft, new(24, -300), new(512, 70));
         status.RichText = false;
 
-        user.Text = boot.Login.Username;
-        password.Text = boot.Login.Password;
+        user.Text = login.Username;
+        password.Text = login.Password;
         user.Submitted += _ => password.Focus();
         password.Submitted += _ => Submit(register: false);
         PaintRemember();
@@ -39,34 +41,34 @@ internal sealed class LoginPanel : Box
 
     private void Refresh()
     {
-        if (paintedPassword != boot.Remembered.KeepsPassword)
+        if (paintedPassword != remembered.KeepsPassword)
             PaintRemember();
-        status.Text = boot.Session.StatusMessage;
+        status.Text = session.StatusMessage;
         if (Ui!.Input.Down(Key.Tab) && (Ui.Focused == null || user.IsEdited || password.IsEdited))
             (user.IsEdited ? password : user).Focus();
     }
 
     private void Submit(bool register)
     {
-        boot.Session.ServerUrl = settings.ServerAddress;
-        boot.Login.Username = user.Text;
-        boot.Login.Password = password.Text;
-        _ = boot.Login.ConnectAndLogin(user.Text, password.Text, register);
+        session.ServerUrl = settings.ServerAddress;
+        login.Username = user.Text;
+        login.Password = password.Text;
+        _ = login.ConnectAndLogin(user.Text, password.Text, register);
     }
 
     private void ToggleRemember()
     {
-        boot.Remembered.Switch(!boot.Remembered.IsOn);
-        if (!boot.Remembered.IsOn)
+        remembered.Switch(!remembered.IsOn);
+        if (!remembered.IsOn)
             user.Text = password.Text = "";
         PaintRemember();
     }
 
     private void PaintRemember()
     {
-        paintedPassword = boot.Remembered.KeepsPassword;
+        paintedPassword = remembered.KeepsPassword;
         var what = paintedPassword ? "login" : "user name";   // no promise where there is no protected place for a password
-        UiKit.SetButtonText(remember, $"{(boot.Remembered.IsOn ? "[x]" : "[ ]")}  Save {what} on this device");
-        remember.Color = boot.Remembered.IsOn ? UiKit.TabActive : UiKit.PanelLight;
+        UiKit.SetButtonText(remember, $"{(remembered.IsOn ? "[x]" : "[ ]")}  Save {what} on this device");
+        remember.Color = remembered.IsOn ? UiKit.TabActive : UiKit.PanelLight;
     }
 }

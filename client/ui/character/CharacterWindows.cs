@@ -14,7 +14,7 @@ internal static class CharacterWindows
         };
         ui.AddWindow(new TargetWindow(ui.Boot.Target, ui.Boot.SkillCommands));
         ui.AddWindow(new RankWindow(ui.Boot.Titles, ui.Boot.TitleCommands));
-        var resurrect = ui.Overlay.Add(new ResurrectPrompt(ui.Boot, ui.PushedQuestions));
+        var resurrect = ui.Overlay.Add(new ResurrectPrompt(ui.Boot.Session, ui.Boot.Social, ui.Boot.SkillCommands, ui.PushedQuestions));
         ui.Overlay.Updated += resurrect.Refresh;
         AddParty(ui);
         AddQuests(ui);
@@ -46,11 +46,11 @@ internal static class CharacterWindows
     private static void AddParty(GameUi ui)
     {
         var look = new PartyLook(ui.Parts.Preferences);
-        var options = ui.AddWindow(new PartyOptionsWindow(ui.Boot, look));
+        var options = ui.AddWindow(new PartyOptionsWindow(ui.Boot.Session, ui.Boot.Social, ui.Boot.Party, look));
         var menu = ui.World.Add(new PartyMenu(ui));
         var party = ui.World.Add(new PartyPanel(ui, look, menu, () => ui.OpenWindow(options)));
         ui.World.Updated += party.Refresh;
-        var invite = ui.Overlay.Add(new InvitePrompt(ui.Boot, ui.PushedQuestions));
+        var invite = ui.Overlay.Add(new InvitePrompt(ui.Boot.Session, ui.Boot.Social, ui.Boot.Party, ui.PushedQuestions));
         ui.Overlay.Updated += invite.Refresh;
     }
 
@@ -75,8 +75,8 @@ internal static class CharacterWindows
     private static void AddHunt(GameUi ui)
     {
         var view = new FarmView(ui.Parts.Preferences);
-        ui.AddWindow(new AutoPotionsWindow(ui.Boot));
-        ui.AddWindow(new AutoFarmWindow(ui.Boot, view));
+        ui.AddWindow(new AutoPotionsWindow(ui.Boot.Hunt, ui.Boot.HuntCommands, ui.Boot.Log));
+        ui.AddWindow(new AutoFarmWindow(ui.Boot.Hunt, ui.Boot.HuntCommands, ui.Boot.Log, view));
         if (ui.Parts is { Scene: { } scene, Entities: { } entities })
             scene.Add("FarmRing").Add(new FarmRing(ui.Boot.Session, ui.Boot.Hunt, entities, view));
     }

@@ -5,13 +5,14 @@ namespace Game.Client;
 /// <summary>The way to the next level, along the lower edge of the screen.</summary>
 internal sealed class ExperienceStrip : Element
 {
-    private readonly GameBoot boot;
+    private readonly Session session;
+    private readonly CharacterState character;
     private readonly Gauge exp;
     private Seen<(int Level, long Exp, long ExpToNext)> seen;
 
-    public ExperienceStrip(GameBoot boot) : base("ExpStrip")
+    public ExperienceStrip(Session session, CharacterState character) : base("ExpStrip")
     {
-        this.boot = boot;
+        (this.session, this.character) = (session, character);
         AnchorMax = Anchor.BottomRight;
         AnchorMin = Anchor.BottomLeft;
         Pivot = Anchor.Bottom;
@@ -24,7 +25,7 @@ internal sealed class ExperienceStrip : Element
 
     private void Refresh()
     {
-        if (boot.Character.Progress is not { } progress || boot.Parts.Entities?.States.ContainsKey(boot.Session.SelfId) != true)
+        if (character.Progress is not { } progress || session.Self == null)
         {
             exp.Label.Text = "";
             seen = default;

@@ -13,16 +13,16 @@ internal sealed class FloatingNumbers
     private const float CrowdedSeconds = 0.3f, SidewaysUnits = 34;
     private static readonly float[] Sideways = [0, 1, -1, 2, -2];
 
-    private readonly GameBoot boot;
+    private readonly Session session;
     private readonly LookPreferences look;
     private readonly Scene? scene;
     private readonly Element layer;
     private readonly List<Number> numbers = [];
 
-    public FloatingNumbers(GameBoot boot, LookPreferences look, Scene? scene, Element layer)
+    public FloatingNumbers(Session session, CombatIntake combat, LookPreferences look, Scene? scene, Element layer)
     {
-        (this.boot, this.look, this.scene, this.layer) = (boot, look, scene, layer);
-        boot.Combat.Happened += Show;
+        (this.session, this.look, this.scene, this.layer) = (session, look, scene, layer);
+        combat.Happened += Show;
         layer.Updated += Refresh;
     }
 
@@ -39,7 +39,7 @@ internal sealed class FloatingNumbers
 
     private void Show(CombatEvent combat)
     {
-        if (!look.DamageNumbers || boot.Parts.Entities?.Find(combat.TargetId) is not { } view || Describe(combat) is not { Text.Length: > 0 } shown)
+        if (!look.DamageNumbers || session.Scene.Entities?.Find(combat.TargetId) is not { } view || Describe(combat) is not { Text.Length: > 0 } shown)
             return;
         var now = layer.Ui!.Time;
         var crowd = 0;
@@ -74,7 +74,7 @@ internal sealed class FloatingNumbers
             CombatOutcome.Heal when combat.Skill == "HoT" => ($"+{n} hot", 17, new(0.45f, 0.95f, 0.65f)),
             CombatOutcome.Heal => ($"+{n}", 20, UiKit.Good),
             CombatOutcome.ManaHeal => ($"+{n} MP", 20, UiKit.Mp),
-            _ => ($"{n}", 20, combat.TargetId == boot.Session.SelfId ? new(1, 0.45f, 0.45f) : UiKit.Text),
+            _ => ($"{n}", 20, combat.TargetId == session.SelfId ? new(1, 0.45f, 0.45f) : UiKit.Text),
         };
     }
 

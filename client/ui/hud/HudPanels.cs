@@ -13,24 +13,24 @@ internal sealed class HudPanels
         this.ui = ui;
         var (boot, world) = (ui.Boot, ui.World);
         world.Add(new Nameplates(boot, ui.Parts.Scene)).Stretch(top: GameUi.HudLift);
-        _ = new FloatingNumbers(boot, ui.Look, ui.Parts.Scene, world.Add(new Element("Numbers")).Stretch(top: GameUi.HudLift));
+        _ = new FloatingNumbers(boot.Session, boot.Combat, ui.Look, ui.Parts.Scene, world.Add(new Element("Numbers")).Stretch(top: GameUi.HudLift));
 
         var badge = world.Add(new StaffBadge());
-        var self = world.Add(new SelfPanel(boot));
-        var strip = world.Add(new ExperienceStrip(boot));
+        var self = world.Add(new SelfPanel(boot.Session, boot.Character, boot.Target));
+        var strip = world.Add(new ExperienceStrip(boot.Session, boot.Character));
         Target = world.Add(new TargetPanel(boot, ui.Open<TargetWindow>));
         SkillBar = world.Add(new SkillBarPanel(boot, ui.Look, ui.Icons) { UseItem = ConfirmUse }).Stretch();
         CommandBar = world.Add(new CommandBar(boot.ChatLine, ui.Toggle<ChatWindow>));
         var actions = world.Add(new ActionBar(ui, () => ui.ToggleWindow(Menu)));
-        RespawnButton.AddTo(world, boot);
+        RespawnButton.AddTo(world, boot.Session, boot.SkillCommands);
         Menu = world.Add(new MenuPanel(ui));
         var combat = new CombatLogWindow(boot.Log, ui.Parts.Preferences, SkillBar);
-        var chat = ui.AddWindow(new ChatWindow(boot, ui.Parts.Preferences, combat, ui.ToggleWindow));
+        var chat = ui.AddWindow(new ChatWindow(boot.Log, boot.Chat, boot.Social, ui.Parts.Preferences, combat, ui.ToggleWindow));
         ui.ExemptFromBackStack(chat);
         ui.ExemptFromBackStack(ui.AddWindow(combat));
         var cast = world.Add(new CastBar(boot.Casts, boot.SkillCommands));
         BuffPopup = new BuffPopup(world);
-        Buffs = world.Add(new BuffBar(boot, ui.Icons, BuffPopup));
+        Buffs = world.Add(new BuffBar(boot.Skills, boot.SkillCommands, ui.Icons, BuffPopup));
         world.Add(BuffPopup);
 
         ui.CommandComposed += CommandBar.Compose;

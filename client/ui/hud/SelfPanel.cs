@@ -8,23 +8,23 @@ internal sealed class SelfPanel : Button
 {
     private const string Waiting = "waiting ...";
 
-    private readonly GameBoot boot;
+    private readonly Session session;
     private readonly Gauge hp, mp;
     private readonly FavorBars favor;
     private readonly Label name;
     private Seen<(string Name, int Hp, int MaxHp, int Mp, int MaxMp)> seen;
 
-    public SelfPanel(GameBoot boot) : base("SelfPanel")
+    public SelfPanel(Session session, CharacterState character, TargetState target) : base("SelfPanel")
     {
-        this.boot = boot;
+        this.session = session;
         var inner = UiKit.FramePanel(this);
         this.Place(Anchor.TopLeft, new(12, -48), new(330, 92));
         HoverTint = Color.White;
         HoverBorderColor = UiKit.Text.WithAlpha(0.75f);
         Clicked += () =>
         {
-            if (boot.Session.SelfId != Guid.Empty)
-                boot.Target.TargetId = boot.Session.SelfId;
+            if (session.SelfId != Guid.Empty)
+                target.TargetId = session.SelfId;
         };
         hp = new Gauge(inner, UiKit.Hp, 13);
         hp.Bar.Place(Anchor.TopLeft, new(12, -6), new(306, 26));
@@ -33,7 +33,7 @@ internal sealed class SelfPanel : Button
         name.Outline = 0.2f;
         mp = new Gauge(inner, UiKit.Mp, 13);
         mp.Bar.Place(Anchor.TopLeft, new(12, -36), new(306, 22));
-        favor = new FavorBars(inner, boot.Character);
+        favor = new FavorBars(inner, character);
         Updated += Refresh;
     }
 
@@ -44,7 +44,7 @@ internal sealed class SelfPanel : Button
 
     private void Refresh()
     {
-        if (boot.Parts.Entities?.States.GetValueOrDefault(boot.Session.SelfId) is not { } self)
+        if (session.Self is not { } self)
         {
             name.Text = Waiting;
             hp.Label.Text = mp.Label.Text = "";

@@ -45,7 +45,7 @@ internal sealed class TargetPanel : Box
     public void Refresh()
     {
         var id = boot.Target.TargetId;
-        var state = id is { } target ? boot.Parts.Entities?.States.GetValueOrDefault(target) : null;
+        var state = id is { } target ? boot.Session.Scene.Entities?.States.GetValueOrDefault(target) : null;
         var member = state == null && id is { } distant ? boot.Social.FindMember(distant) : null;
         Visible = state != null || member != null;
         if (!Visible || !seen.Changed((id, (object?)state ?? member, boot.Target.Buffs)))

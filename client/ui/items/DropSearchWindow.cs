@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Finds the items that creatures drop, and asks the server which ones drop a chosen item.</summary>
-internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where does it drop?", 660, 560)
+internal sealed class DropSearchWindow(BagState bag, ItemCommands items, IconLibrary icons) : Window("DropSearch", "Where does it drop?", 660, 560)
 {
     private const int MostCandidates = 60;
     private const float Bar = UiKit.TitleBarHeight;
@@ -16,7 +16,6 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
     // Looks through the whole world once.
     private static readonly Lazy<Task<HashSet<string>>> Droppable = new(() => Task.Run(() => DropIndex.Build().Sources.Select(source => source.ItemId).ToHashSet()));
 
-    private readonly GameBoot boot = ui.Boot;
     private int category, rarity, grade;   // places in the lists above
     private string? shownItem;
     private TextField search = null!;
@@ -25,7 +24,7 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
     private ScrollList list = null!;
     private DropTable table = null!;
 
-    protected override int Revision => HashCode.Combine(boot.Bag.DropLookupRevision, Droppable.Value.IsCompleted, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(bag.DropLookupRevision, Droppable.Value.IsCompleted, icons.Revision);
 
     public override void Opened()
     {
@@ -92,7 +91,7 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
         foreach (var def in found.Take(MostCandidates))
         {
             var kind = ItemCatalog.RarityLabel(def) is { Length: > 0 } label ? $"{label} / {ItemCatalog.GradeLabel(def)}" : ItemCatalog.GradeLabel(def);
-            list.Rows.Add(new ItemRow(ui.Icons)).Show(def, $"{def.Name}   <color=#8A8F98>{kind}</color>", "", 34, () => LookUp(def));
+            list.Rows.Add(new ItemRow(icons)).Show(def, $"{def.Name}   <color=#8A8F98>{kind}</color>", "", 34, () => LookUp(def));
         }
     }
 
@@ -123,13 +122,13 @@ internal sealed class DropSearchWindow(GameUi ui) : Window("DropSearch", "Where 
     {
         shownItem = def.Id;
         table.ToTop();
-        boot.Items.LookupDrops(def.Id);
+        items.LookupDrops(def.Id);
         MarkStale();
     }
 
     private void ShowSources(string itemId)
     {
-        var answer = boot.Bag.DropLookup;
+        var answer = bag.DropLookup;
         var found = Array.Find(answer?.Items ?? [], item => item.ItemId == itemId);
         table.Show(found?.Sources ?? []);
         note.Text = found != null ? $"{Markup.Literal(found.Name)} — {found.Sources.Length} source(s), sorted by {table.SortedBy}"

@@ -15,8 +15,8 @@ internal static class ItemWindows
         ui.AddWindow(new WarehouseWindow(ui));
         ui.AddWindow(new CraftingWindow(ui));
         ui.AddWindow(new TradeWindow(ui));
-        ui.AddWindow(new RestoreWindow(ui));
-        ui.AddWindow(new DropSearchWindow(ui));
+        ui.AddWindow(new RestoreWindow(ui.Boot.Bag, ui.Boot.Services, ui.Icons));
+        ui.AddWindow(new DropSearchWindow(ui.Boot.Bag, ui.Boot.Items, ui.Icons));
         ui.AddWindow(new ItemDetailsWindow(ui));
         ui.AddWindow(new ChoiceWindow(ui));
         ui.AddWindow(new PickupFilterWindow(ui.Boot.Bag, ui.Boot.Items));

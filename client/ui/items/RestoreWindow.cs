@@ -4,13 +4,12 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>What the player threw away last.</summary>
-internal sealed class RestoreWindow(GameUi ui) : Window("Restore", "Restore Deleted", 660, 420)
+internal sealed class RestoreWindow(BagState bag, ServiceCommands services, IconLibrary icons) : Window("Restore", "Restore Deleted", 660, 420)
 {
-    private readonly GameBoot boot = ui.Boot;
     private ScrollList list = null!;
     private PlaceGuard places;
 
-    protected override int Revision => HashCode.Combine(boot.Bag.Restorable, ui.Icons.Revision);
+    protected override int Revision => HashCode.Combine(bag.Restorable, icons.Revision);
 
     protected override void Build()
     {
@@ -22,20 +21,20 @@ internal sealed class RestoreWindow(GameUi ui) : Window("Restore", "Restore Dele
     protected override void Refresh()
     {
         list.Rows.Clear();
-        foreach (var entry in boot.Bag.Restorable.Reverse())
+        foreach (var entry in bag.Restorable.Reverse())
         {
             var def = ItemCatalog.Get(entry.DefId);
             var name = def == null ? Markup.Literal(entry.Name) : ItemLook.Coloured(Markup.Literal(entry.Name), def.Rarity);
             var text = $"{name}{(entry.Enchant >= 1 ? $"  +{entry.Enchant}" : "")}{(entry.Quantity >= 2 ? $"   x{entry.Quantity}" : "")}";
-            list.Rows.Add(new ItemRow(ui.Icons)).Show(def, text, "", 44, () => Take(entry.Index));
+            list.Rows.Add(new ItemRow(icons)).Show(def, text, "", 44, () => Take(entry.Index));
         }
-        if (boot.Bag.Restorable.Length == 0)
+        if (bag.Restorable.Length == 0)
             list.Note("Nothing deleted recently.");
     }
 
     private void Take(int index)
     {
-        if (places.Take(boot.Bag.Restorable, Ui!.Time))
-            boot.Services.RestoreItem(index);
+        if (places.Take(bag.Restorable, Ui!.Time))
+            services.RestoreItem(index);
     }
 }

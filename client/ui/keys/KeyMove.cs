@@ -7,7 +7,7 @@ namespace Game.Client;
 /// Walks while the movement keys are held, forward being where the camera looks. The server only knows destinations, so it
 /// gets one a little ahead again and again.
 /// </summary>
-internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func<float> cameraYaw)
+internal sealed class KeyMove(Session session, Movement movement, KeyBindings keys, Clock clock, Func<float> cameraYaw)
 {
     private const float RepeatSeconds = 0.25f;
     private const float SecondsAhead = 0.6f, LeastAhead = 20;
@@ -15,6 +15,8 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
 
     private Vector3? lastWay;   // none while no key moves the character
     private double sentAt;
+
+    private IEntityView? View => session.Scene.Entities?.Find(session.SelfId);
 
     public void Update()
     {
@@ -25,15 +27,14 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
             Stop();
             return;
         }
-        if (boot.Parts.Entities?.Find(boot.Session.SelfId) is not { } self
-            || !boot.Parts.Entities.States.TryGetValue(boot.Session.SelfId, out var state))
+        if (session.Self is not { } state || View is not { } self)
             return;
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, cameraYaw() * MathF.PI / 180);
         var way = Vector3.Transform(Vector3.Normalize(new(right, 0, forward)), turn);
         if (lastWay is { } last && Vector3.Dot(way, last) >= SameWay && clock.RealTime - sentAt < RepeatSeconds)
             return;
         (lastWay, sentAt) = (way, clock.RealTime);
-        boot.Movement.CancelWalkToTalk();
+        movement.CancelWalkToTalk();
         Go(self.Node.Position + way * (MathF.Max(state.Speed * SecondsAhead, LeastAhead) * WorldMapper.Scale));
     }
 
@@ -43,7 +44,7 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
         if (lastWay == null)
             return;
         lastWay = null;
-        if (boot.Parts.Entities?.Find(boot.Session.SelfId) is { } self)
+        if (View is { } self)
             Go(self.Node.Position);
     }
 
@@ -55,6 +56,6 @@ internal sealed class KeyMove(GameBoot boot, KeyBindings keys, Clock clock, Func
     private void Go(Vector3 scene)
     {
         var place = WorldMapper.ToServer(scene);
-        boot.Movement.Move(place.X, place.Y, fromKeys: true);
+        movement.Move(place.X, place.Y, fromKeys: true);
     }
 }

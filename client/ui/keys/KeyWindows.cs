@@ -13,7 +13,7 @@ internal static class KeyWindows
         ui.Keys.On(KeyBindings.Skills, ui.Toggle<SkillsWindow>);
         ui.Keys.On(KeyBindings.Quests, ui.Toggle<QuestWindow>);
 
-        var walk = new KeyMove(ui.Boot, ui.Keys, ui.Ui.Clock, () => ui.Parts.Camera?.Yaw ?? 0);
+        var walk = new KeyMove(ui.Boot.Session, ui.Boot.Movement, ui.Keys, ui.Ui.Clock, () => ui.Parts.Camera?.Yaw ?? 0);
         ui.World.Updated += new Hotkeys(ui, walk).Update;
         ui.PhaseChanged += _ => walk.Forget();
     }

@@ -7,13 +7,13 @@ internal static class MapWindows
 {
     public static void AddTo(GameUi ui)
     {
-        var places = new MapPlaces(ui.Boot.Session, ui.Boot.Parts);
+        var places = new MapPlaces(ui.Boot.Session);
         var settings = new MinimapSettings(ui.Parts.Preferences);
 
         var toast = ui.World.Add(new RegionToast(ui.Hud.Target));
         ui.ToastShown += toast.Show;
         ui.RegionNoticed += toast.Show;
-        ui.Parts.Scene?.Add("JailBorder").Add(new JailBorder(ui.Boot.Session, ui.Boot.Parts));
+        ui.Parts.Scene?.Add("JailBorder").Add(new JailBorder(ui.Boot.Session));
 
         WorldMapWindow map = null!;
         void OpenTown(SafeZone town)
@@ -23,7 +23,7 @@ internal static class MapWindows
         }
 
         var minimap = ui.World.Add(new Minimap(
-            ui.Boot, places, settings, ui.Parts.Map, () => ui.Parts.Camera?.Yaw ?? 0, () => ui.OpenWindow(map), OpenTown));
+            ui.Boot.Session, ui.Boot.Social, places, settings, ui.Parts.Map, () => ui.Parts.Camera?.Yaw ?? 0, () => ui.OpenWindow(map), OpenTown));
         ui.Hud.Layout.Minimap = minimap;
         map = ui.AddWindow(new WorldMapWindow(ui.Boot.Session, ui.Boot.Social, places, settings, ui.Parts.Map, ui.Parts.Preferences));
         var tip = ui.World.Add(new MapTip(minimap, map));

@@ -17,7 +17,8 @@ internal sealed class Minimap : Element
     // A little darker than the world map, so that small dots stand out.
     private static readonly Color Dimmed = new(0.84f, 0.84f, 0.84f);
 
-    private readonly GameBoot boot;
+    private readonly Session session;
+    private readonly SocialState social;
     private readonly MapPlaces places;
     private readonly MinimapSettings settings;
     private readonly MapTexture? texture;
@@ -31,11 +32,11 @@ internal sealed class Minimap : Element
     private SafeZone? town;
 
     public Minimap(
-        GameBoot boot, MapPlaces places, MinimapSettings settings, MapTexture? texture, Func<float> cameraYaw,
+        Session session, SocialState social, MapPlaces places, MinimapSettings settings, MapTexture? texture, Func<float> cameraYaw,
         Action openMap, Action<SafeZone> openTown)
     {
-        (this.boot, this.places, this.settings, this.texture, this.cameraYaw, this.openTown) =
-            (boot, places, settings, texture, cameraYaw, openTown);
+        (this.session, this.social, this.places, this.settings, this.texture, this.cameraYaw, this.openTown) =
+            (session, social, places, settings, texture, cameraYaw, openTown);
         this.Place(Anchor.TopRight, new(-12, -152), new(Across, Across));
 
         var disc = Add(new Button("Disc") { Color = UiKit.Border, Radius = Across / 2, Shadow = 12, Clip = ClipShape.Circle, HoverTint = new(1.35f, 1.35f, 1.35f) }).Stretch();
@@ -113,14 +114,14 @@ internal sealed class Minimap : Element
     private void ShowDots(Vector2 centre, float scale)
     {
         dots.Restart();
-        foreach (var (id, entity) in boot.Parts.Entities!.States)
+        foreach (var (id, entity) in session.Scene.Entities!.States)
         {
-            if (id == boot.Session.SelfId || entity.Dead || places.Of(id) is not { } place)
+            if (id == session.SelfId || entity.Dead || places.Of(id) is not { } place)
                 continue;
             var at = new Vector2(place.X - centre.X, centre.Y - place.Y) * scale;
             if (at.LengthSquared() > DotReach * DotReach)
                 continue;
-            if (boot.Social.IsMember(id))
+            if (social.IsMember(id))
                 dots.Show(entity, at, 9, MapColours.SelfAndParty, onTop: true);
             else
                 dots.Show(entity, at, entity.Kind == EntityKind.Mob ? 5 : 7, MapColours.Of(entity), onTop: false);

@@ -34,7 +34,7 @@ internal static class ServiceTalk
         if (dialog.Anvil)
         {
             page.Header("Anvil");
-            if (ui.Boot.Craft.IsCrafter || ui.Boot.Craft.KnownRecipes.ContainsKey(Crafting.HammerRecipeId))
+            if (ui.Boot.Craft.CanCraft)
                 page.Row("Work at the anvil — craft, and see what you still need", "Craft", () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.AtAnvil));
             else
                 page.Dim($"Only a crafter can work here. The Master Crafter beside it gives the trial (level {Crafting.CrafterQuestLevel}).");

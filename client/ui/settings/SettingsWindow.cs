@@ -109,7 +109,7 @@ internal sealed class SettingsWindow : Window
     // The system changes the screen a moment after it was asked to.
     protected override void EveryFrame()
     {
-        optionsLink.Visible = boot.Session.Phase == ClientPhase.InWorld;
+        optionsLink.Visible = boot.Session.InWorld;
         var now = (Ui!.Width, Ui.Height, display.Fullscreen, ui.GameInfo?.Visible == true);
         if (now == seen)
             return;

@@ -10,7 +10,7 @@ internal static class SettingsWindows
         var options = ui.AddWindow(new OptionsWindow(ui.Boot.Social, ui.Boot.Chat), ui.Setup);
         ui.PhaseChanged += _ =>
         {
-            if (ui.Boot.Session.Phase != ClientPhase.InWorld)
+            if (!ui.Boot.Session.InWorld)
                 ui.CloseWindow(options);
         };
     }

@@ -31,7 +31,7 @@ internal sealed partial class GameUi : IGameUi
         Look = new(parts.Preferences);
         Keys = new(ui.Input, parts.Preferences);
         boot.Combat.ShowTickLines = Look.TickLines;
-        quit = new(boot, ui.Clock, parts.Quit);
+        quit = new(boot.Session, boot.Door, boot.SignOut, ui.Clock, parts.Quit);
         numpad = new(() => questions!.IsOpen);
         stack.Closed += CloseOwned;
         Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));

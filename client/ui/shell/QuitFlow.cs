@@ -3,7 +3,7 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>Ends the game properly: out of the world, off the server, then out of the program. It never waits for long.</summary>
-internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
+internal sealed class QuitFlow(Session session, WorldDoor door, SignOutFlow signOut, Clock clock, Action quit)
 {
     private const double PatienceInWorld = 1.5, LogoutSeconds = 0.6;
 
@@ -17,10 +17,10 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
             return;
         IsRunning = true;
         // Without a connection nobody would hear the farewell.
-        if (boot.Session is { InWorld: true, IsConnected: true })
+        if (session is { InWorld: true, IsConnected: true })
         {
             leaveUntil = clock.RealTime + PatienceInWorld;
-            _ = boot.Door.Leave();
+            _ = door.Leave();
         }
         else
             LogOut();
@@ -28,9 +28,9 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
 
     public void Update()
     {
-        if (leaveUntil >= 0 && (boot.Session.Phase != ClientPhase.InWorld || clock.RealTime >= leaveUntil))
+        if (leaveUntil >= 0 && (!session.InWorld || clock.RealTime >= leaveUntil))
             LogOut();
-        if (quitAt < 0 || (boot.Session.Phase != ClientPhase.Offline && clock.RealTime < quitAt))
+        if (quitAt < 0 || (session.Phase != ClientPhase.Offline && clock.RealTime < quitAt))
             return;
         quitAt = -1;
         quit();
@@ -40,6 +40,6 @@ internal sealed class QuitFlow(GameBoot boot, Clock clock, Action quit)
     {
         leaveUntil = -1;
         quitAt = clock.RealTime + LogoutSeconds;
-        _ = boot.SignOut.Logout();
+        _ = signOut.Logout();
     }
 }

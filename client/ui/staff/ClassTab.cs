@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Changes the staff member's own character: level, classes, craft, race and looks.</summary>
-internal sealed class ClassTab(GameBoot boot) : StaffTab
+internal sealed class ClassTab(CharacterState character, CraftState craft, StaffCommands staffCommands, LookChoice look) : StaffTab
 {
     private enum View { Main, AddClass, Reset, Look }
 
@@ -19,16 +19,15 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
         ("Craft levels: all five L2", new(10, 2, 2, 2, 2, 2)),
     ];
 
-    private readonly LookChoice look = new(boot);
     private View view;
 
     private readonly record struct CraftLevels(int Generic, int Weapon, int Armour, int Jewels, int Apothecary, int Scribe);
 
-    private CraftLevels Craft => new(
-        boot.Craft.Level, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary),
+    private CraftLevels Levels => new(
+        craft.Level, LevelIn(CraftType.Weapon), LevelIn(CraftType.Armour), LevelIn(CraftType.Jewels), LevelIn(CraftType.Apothecary),
         LevelIn(CraftType.Scribe));
 
-    public override int Revision => HashCode.Combine(boot.Character.Subclasses, boot.Craft.Revision);
+    public override int Revision => HashCode.Combine(character.Subclasses, craft.Revision);
 
     public override void Enter() => view = View.Main;
 
@@ -71,12 +70,12 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
 
     private void FillClassChange(StaffPage page)
     {
-        var own = boot.Character.ActiveClass;
+        var own = character.ActiveClass;
         page.Header("Change class — pick a discipline to get 2nd + 3rd at once");
         if (own?.Level < ThirdClassCatalog.ChangeLevel)
             page.Note($"Lv {own.Level} — disciplines need level {ThirdClassCatalog.ChangeLevel} (the Func tab levels you).");
 
-        var takenElsewhere = DisciplinesOf(boot.Character.Subclasses.Where(other => !other.Active));
+        var takenElsewhere = DisciplinesOf(character.Subclasses.Where(other => !other.Active));
         var offered = ClassCatalog.Playable.Where(def => own == null || (def.Race, def.Base) == (own.Race, own.BaseClass));
         foreach (var second in offered.OrderBy(def => def.Race).ThenBy(def => def.Name, StringComparer.InvariantCulture))
         {
@@ -96,7 +95,7 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private void FillFourthClass(StaffPage page)
     {
         page.Header($"4th class (level {FourthClassCatalog.ChangeLevel} in the real path)");
-        if (boot.Character.ActiveClass is not { ThirdClass: > 0 } own)
+        if (character.ActiveClass is not { ThirdClass: > 0 } own)
             page.Note("Take a 3rd class first — a 4th class ascends one.");
         else if (FourthClassCatalog.Get(own.FourthClass) is { } fourth)
             Change($"Drop back from {fourth.Name} to {ThirdClassCatalog.Get(own.ThirdClass)?.Name}");
@@ -108,20 +107,20 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
 
     private void FillCraft(StaffPage page)
     {
-        var craft = Craft;
-        page.Header($"Crafting (L{craft.Generic} · w{craft.Weapon} a{craft.Armour} j{craft.Jewels} p{craft.Apothecary} s{craft.Scribe}"
-            + $" · {boot.Craft.PointsFree} free{(boot.Craft.IsCrafter ? "" : " · not a crafter")})");
-        if (!boot.Craft.IsCrafter)
+        var now = Levels;
+        page.Header($"Crafting (L{now.Generic} · w{now.Weapon} a{now.Armour} j{now.Jewels} p{now.Apothecary} s{now.Scribe}"
+            + $" · {craft.PointsFree} free{(craft.IsCrafter ? "" : " · not a crafter")})");
+        if (!craft.IsCrafter)
             page.Send("Become crafter", "become crafter", net => net.DebugBecomeCrafterAsync());
         foreach (var (name, levels) in CraftPresets)
             page.Action(name, () => SetCraft(levels));
-        page.Action("Generic craft level +1", () => SetCraft(Craft with { Generic = Math.Min(Crafting.MaxCraftLevel, boot.Craft.Level + 1) }));
+        page.Action("Generic craft level +1", () => SetCraft(Levels with { Generic = Math.Min(Crafting.MaxCraftLevel, craft.Level + 1) }));
     }
 
     private void FillSlots(StaffPage page)
     {
         page.Header("Classes (subclass)");
-        foreach (var own in boot.Character.Subclasses)
+        foreach (var own in character.Subclasses)
         {
             var text = $"#{own.Slot} {NameOf(own)} Lv{own.Level}";
             if (own.Active)
@@ -135,7 +134,7 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
     private void FillAddClass(StaffPage page)
     {
         page.Title = $"Add a class — each must be Lv {ThirdClassCatalog.SubclassLevel}+ with its 3rd class (admins exempt)";
-        var taken = DisciplinesOf(boot.Character.Subclasses);
+        var taken = DisciplinesOf(character.Subclasses);
         foreach (var third in ThirdClassCatalog.Playable.Where(def => !taken.Contains(def.Discipline)).OrderBy(def => def.Discipline).ThenBy(def => def.Race))
             page.Send(NameOf(third.Race, third.Name), "add class", net => net.DebugAddSubclassAsync(third.Id));
     }
@@ -151,16 +150,16 @@ internal sealed class ClassTab(GameBoot boot) : StaffTab
                 {
                     // The new classes bring the main list back when they arrive.
                     view = View.Main;
-                    boot.StaffCommands.Debug(net => net.DebugResetAsync(race, baseClass), "reset");
+                    staffCommands.Debug(net => net.DebugResetAsync(race, baseClass), "reset");
                 });
         }
     }
 
     private void SetCraft(CraftLevels to) =>
-        boot.StaffCommands.Debug(net => net.DebugSetCraftLevelsAsync(to.Generic, to.Weapon, to.Armour, to.Jewels, to.Apothecary, to.Scribe),
+        staffCommands.Debug(net => net.DebugSetCraftLevelsAsync(to.Generic, to.Weapon, to.Armour, to.Jewels, to.Apothecary, to.Scribe),
         "craft levels");
 
-    private int LevelIn(CraftType type) => boot.Craft.TypeLevel((int)type);
+    private int LevelIn(CraftType type) => craft.TypeLevel((int)type);
 
     private static HashSet<Discipline> DisciplinesOf(IEnumerable<SubclassDto> classes) =>
         [.. classes.Select(own => ThirdClassCatalog.Get(own.ThirdClass)).OfType<ThirdClassDef>().Select(def => def.Discipline)];

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Body, hair and skin of the own character. Every tap is sent at once.</summary>
-internal sealed class LookChoice(GameBoot boot)
+internal sealed class LookChoice(Session session, StaffCommands staffCommands)
 {
     private Gender gender;
     private int hair, colour, skin;
@@ -11,7 +11,7 @@ internal sealed class LookChoice(GameBoot boot)
     /// <summary>Begins with the character as it looks now.</summary>
     public void TakeOwn()
     {
-        if (boot.Parts.Entities is { } entities && entities.States.TryGetValue(boot.Session.SelfId, out var own))
+        if (session.Self is { } own)
             (gender, hair, colour, skin) = (own.Gender, own.Hair, own.HairColor, own.Skin);
     }
 
@@ -33,7 +33,7 @@ internal sealed class LookChoice(GameBoot boot)
     {
         field = chosen;
         var look = $"{(int)gender} {hair} {colour} {skin}";
-        boot.StaffCommands.Debug(net => net.AdminCommandAsync("look", look), "look");
+        staffCommands.Debug(net => net.AdminCommandAsync("look", look), "look");
     }
 
     private static IEnumerable<(int, string)> Numbered(string[] names) => names.Select((name, index) => (index, name));

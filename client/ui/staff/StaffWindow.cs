@@ -14,15 +14,16 @@ internal sealed class StaffWindow : Window
 
     public StaffWindow(GameUi ui) : base("Debug", "Admin", 720, 560)
     {
-        page = new(ui.Boot.StaffCommands, ui.Icons);
+        var boot = ui.Boot;
+        page = new(boot.StaffCommands, ui.Icons);
         tabs =
         [
             ("Equip", new EquipTab()),
             ("Items", new ItemsTab()),
             ("Func", new FunctionsTab()),
             ("TP", new TeleportTab()),
-            ("Class", new ClassTab(ui.Boot)),
-            ("Tune", new TuningTab(ui.Boot.Staff, ui.Boot.StaffCommands, ui.Boot.Log)),
+            ("Class", new ClassTab(boot.Character, boot.Craft, boot.StaffCommands, new(boot.Session, boot.StaffCommands))),
+            ("Tune", new TuningTab(boot.Staff, boot.StaffCommands, boot.Log)),
         ];
     }
 

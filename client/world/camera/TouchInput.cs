@@ -17,7 +17,7 @@ internal sealed class TouchInput(GameBoot boot, EntityManager entities, CameraRi
 
     protected override void Update()
     {
-        if (boot.Session.Phase != ClientPhase.InWorld || !IsTap(out var point) || downOverUi || ui.IsOver(point) || Scene.MainCamera is not { } view)
+        if (!boot.Session.InWorld || !IsTap(out var point) || downOverUi || ui.IsOver(point) || Scene.MainCamera is not { } view)
             return;
         if (entities.Pick(view, point) is { } entity)
             TapEntity(entity.Id);

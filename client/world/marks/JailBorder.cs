@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Shows those in jail how far they can walk.</summary>
-internal sealed class JailBorder(Session session, SceneRefs scene) : Component
+internal sealed class JailBorder(Session session) : Component
 {
     private const float Width = 4 * WorldMapper.Scale;
     private const float FromWall = 32;   // the stones stand on the border itself
@@ -24,6 +24,5 @@ internal sealed class JailBorder(Session session, SceneRefs scene) : Component
         });
     }
 
-    protected override void Update() => line.Active =
-        session.Phase == ClientPhase.InWorld && scene.Entities?.States.GetValueOrDefault(session.SelfId) is { } self && WorldDomain.Jail.Contains(self.X, self.Y);
+    protected override void Update() => line.Active = session.InWorld && session.Self is { } self && WorldDomain.Jail.Contains(self.X, self.Y);
 }

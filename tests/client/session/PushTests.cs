@@ -111,13 +111,13 @@ public sealed class PushTests : IDisposable
 
         foreach (var delta in new[] { Step(10, 1), Step(11, 2), Step(13, 4), Step(11, 2), Step(13, 4) })
             Push(Pushes.SnapshotDelta, delta);
-        Assert.Equal(4, Boot.Parts.Entities!.States[TestClient.Self].X);
+        Assert.Equal(4, Boot.Session.Scene.Entities!.States[TestClient.Self].X);
         Assert.DoesNotContain("RequestResync", client.Link.Calls.Select(call => call.Method));
 
         Push(Pushes.SnapshotDelta, Step(13, 5));   // some servers tell one tick in two frames
-        Assert.Equal(5, Boot.Parts.Entities.States[TestClient.Self].X);
+        Assert.Equal(5, Boot.Session.Scene.Entities.States[TestClient.Self].X);
         Push(Pushes.SnapshotDelta, Step(12, 3));   // late, so somebody's coming or going may be lost
-        Assert.Equal(5, Boot.Parts.Entities.States[TestClient.Self].X);
+        Assert.Equal(5, Boot.Session.Scene.Entities.States[TestClient.Self].X);
         Assert.Single(client.Link.Calls, call => call.Method == "RequestResync");
 
         Push(Pushes.Chat, new ChatMessage("Brom", "once", ChatChannel.Local, null!));

@@ -20,7 +20,7 @@ public sealed class SessionTests
 
         client.Link.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player)]));
         client.Frame();
-        Assert.NotNull(boot.Parts.CameraRig!.Target);
+        Assert.NotNull(boot.Session.Scene.CameraRig!.Target);
 
         client.Run(boot.Door.Leave());
         client.Frame();
@@ -30,7 +30,7 @@ public sealed class SessionTests
         client.Link.Push(Pushes.Cast, new CastInfo("Ember Rain", 60, "ember_rain"));
         client.Link.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Brom", LootMode.Random));
         client.Frame();
-        Assert.Empty(boot.Parts.Entities!.States);
+        Assert.Empty(boot.Session.Scene.Entities!.States);
         Assert.False(boot.Casts.IsCasting);
         Assert.Null(boot.Social.PendingInvite);
 
@@ -104,7 +104,7 @@ public sealed class SessionTests
     {
         using var client = TestClient.InWorld();
         var boot = client.Boot;
-        boot.Parts.Entities!.ApplySnapshot([TestClient.Entity(1), TestClient.Entity(2)]);
+        boot.Session.Scene.Entities!.ApplySnapshot([TestClient.Entity(1), TestClient.Entity(2)]);
         boot.Target.TargetId = TestClient.Id(2);
         client.Link.Push(Pushes.Chat, new ChatMessage("Brom", "wait for me", ChatChannel.Local));
         client.Link.Answers["EnterWorld"] = _ => new LoginResult(true, null, TestClient.Id(5), 0, 0);

@@ -71,14 +71,14 @@ internal sealed class TestClient : IDisposable
         client.Run(client.Boot.Roster.Create(name, Race.Human, BaseClass.Fighter));
         Assert.True(client.Boot.Session.Characters.Length == 1, client.Boot.Session.StatusMessage);
         client.Run(client.Boot.Door.Enter(client.Boot.Session.Characters[0].Id));
-        client.Until(() => client.Boot.Parts.Entities!.States.ContainsKey(client.Boot.Session.SelfId) && client.Boot.Character.Progress != null, "the world");
+        client.Until(() => client.Boot.Session.Self != null && client.Boot.Character.Progress != null, "the world");
         return client;
     }
 
     /// <summary>The nearest living entity of a name.</summary>
     public EntityDto Find(string name)
     {
-        var states = Boot.Parts.Entities!.States;
+        var states = Boot.Session.Scene.Entities!.States;
         var self = states[Boot.Session.SelfId];
         return states.Values.Where(entity => entity.Name == name && !entity.Dead)
             .MinBy(entity => Math.Abs(entity.X - self.X) + Math.Abs(entity.Y - self.Y))!;

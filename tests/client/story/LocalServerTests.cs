@@ -30,7 +30,7 @@ public sealed class LocalServerTests
         client.Run(client.Boot.Login.ConnectAndLogin("Mira", "secret", register: false));
         Assert.Equal(-1, Assert.Single(client.Boot.Session.Characters).OfflineSecondsLeft);
         client.Run(client.Boot.Door.Enter(client.Boot.Session.Characters[0].Id));
-        client.Until(() => client.Boot.Session.Phase == ClientPhase.InWorld);
+        client.Until(() => client.Boot.Session.InWorld);
         client.Run(client.Boot.SignOut.Logout());
         client.Until(() => !Answers(other.Port), "the end of a server that nobody needs");
     }

@@ -48,7 +48,7 @@ public sealed class ServerStoryTests : IDisposable
 
         client.Run(boot.Door.Leave());
         client.Until(() => boot.Session.Phase == ClientPhase.CharacterSelect);
-        Assert.Empty(boot.Parts.Entities!.States);
+        Assert.Empty(boot.Session.Scene.Entities!.States);
         client.Run(boot.SignOut.Logout());
         client.Until(() => boot.Session.Phase == ClientPhase.Offline);
         Assert.Equal("Signed out.", boot.Session.StatusMessage);
@@ -67,7 +67,7 @@ public sealed class ServerStoryTests : IDisposable
 
         relay.Cut();
         client.Until(() => !boot.Session.IsConnected, "the loss");
-        client.Until(() => boot.Session is { IsConnected: true, Restoring: false, StatusMessage: "In world" } && boot.Parts.Entities!.States.ContainsKey(boot.Session.SelfId), "the return");
+        client.Until(() => boot.Session is { IsConnected: true, Restoring: false, StatusMessage: "In world" } && boot.Session.Self != null, "the return");
         for (var i = 0; i < 20; i++)
         {
             Thread.Sleep(20);

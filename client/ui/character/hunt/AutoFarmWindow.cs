@@ -4,7 +4,7 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>Where and how the character hunts by itself.</summary>
-internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("AutoFarm", "Auto Farm", 660, 640)
+internal sealed class AutoFarmWindow(HuntState hunt, HuntCommands huntCommands, ClientLog log, FarmView view) : Window("AutoFarm", "Auto Farm", 660, 640)
 {
     private const float OnOffWidth = 64, Gap = 14;
 
@@ -44,7 +44,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
 
     protected override void Refresh()
     {
-        var config = boot.Hunt.Config;
+        var config = hunt.Config;
         Fill(config.FarmRange, config.StaticSpot, config.CyclicOrder, config.AssistPartyLeader, config.HealThresholdPct, config.MpThresholdPct,
             config.AttackNormal, config.AttackElite, config.AttackBoss);
         showsRange.On = view.ShowsRange;
@@ -63,7 +63,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
 
     private void Save()
     {
-        var sent = boot.HuntCommands.PushAutoConfig(boot.Hunt.Config with
+        var sent = huntCommands.PushAutoConfig(hunt.Config with
         {
             FarmRange = HuntFooter.Whole(range),
             StaticSpot = keepsPosition.On,
@@ -76,7 +76,7 @@ internal sealed class AutoFarmWindow(GameBoot boot, FarmView view) : Window("Aut
             AttackBoss = boss.On,
         });
         if (sent)
-            boot.Log.Info("Auto-farm settings saved.");
+            log.Info("Auto-farm settings saved.");
     }
 
     private void Heading(string text) => body.Add(new Label(text, 15, UiKit.Accent) { Margin = new(0, 8, 0, 0) });

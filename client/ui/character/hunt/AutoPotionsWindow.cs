@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>What the character drinks and reads by itself while it hunts.</summary>
-internal sealed class AutoPotionsWindow(GameBoot boot) : Window("AutoPotions", "Auto Potions", 760, 620)
+internal sealed class AutoPotionsWindow(HuntState hunt, HuntCommands huntCommands, ClientLog log) : Window("AutoPotions", "Auto Potions", 760, 620)
 {
     private PotionRow[] healing = [], mana = [];
     private UpkeepRow[] buffs = [];
@@ -28,7 +28,7 @@ internal sealed class AutoPotionsWindow(GameBoot boot) : Window("AutoPotions", "
 
     protected override void Refresh()
     {
-        var config = boot.Hunt.Config;
+        var config = hunt.Config;
         foreach (var row in healing)
             row.Load(config.HealPotions);
         foreach (var row in mana)
@@ -87,7 +87,7 @@ internal sealed class AutoPotionsWindow(GameBoot boot) : Window("AutoPotions", "
 
     private void Save()
     {
-        var sent = boot.HuntCommands.PushAutoConfig(boot.Hunt.Config with
+        var sent = huntCommands.PushAutoConfig(hunt.Config with
         {
             HpPotionPct = 0,
             MpPotionPct = 0,
@@ -96,6 +96,6 @@ internal sealed class AutoPotionsWindow(GameBoot boot) : Window("AutoPotions", "
             Buffs = [.. buffs.Select(row => row.ToSetting())],
         });
         if (sent)
-            boot.Log.Info("Auto-potions saved.");
+            log.Info("Auto-potions saved.");
     }
 }

@@ -27,7 +27,7 @@ internal sealed class FarmRing(Session session, HuntState hunt, EntityManager en
     protected override void Update()
     {
         var self = entities.Find(session.SelfId);
-        ring.Active = view.ShowsRange && hunt.IsHunting && session.Phase == ClientPhase.InWorld && self != null;
+        ring.Active = view.ShowsRange && hunt.IsHunting && session.InWorld && self != null;
         if (!ring.Active)
             return;
         var config = hunt.Config;

@@ -4,13 +4,13 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>How the party is shown and how it shares its loot.</summary>
-internal sealed class PartyOptionsWindow(GameBoot boot, PartyLook look) : Window("PartyOptions", "Party options", 420, 320)
+internal sealed class PartyOptionsWindow(Session session, SocialState social, PartyCommands party, PartyLook look) : Window("PartyOptions", "Party options", 420, 320)
 {
     private Column body = null!;
 
-    protected override int Revision => HashCode.Combine(boot.Social.PartyLoot, Leads, look.Revision);
+    protected override int Revision => HashCode.Combine(social.PartyLoot, Leads, look.Revision);
 
-    private bool Leads => boot.Social.FindMember(boot.Session.SelfId) is { IsLeader: true };
+    private bool Leads => social.FindMember(session.SelfId) is { IsLeader: true };
 
     protected override void Build() => body = Inner.Add(new Column(8) { Padding = new(16, 12, 16, 16) }).StretchTop(top: UiKit.TitleBarHeight);
 
@@ -21,13 +21,13 @@ internal sealed class PartyOptionsWindow(GameBoot boot, PartyLook look) : Window
         Choice(Enum.GetNames<PartyView>(), (int)look.View, chosen => look.View = (PartyView)chosen);
         Heading("Window size");
         Choice(["Normal", "Small"], look.Small ? 1 : 0, chosen => look.Small = chosen == 1);
-        Heading("Loot: " + LootRules.Coloured(boot.Social.PartyLoot));
+        Heading("Loot: " + LootRules.Coloured(social.PartyLoot));
         if (Leads)
         {
             var rules = body.Add(new Grid(190, 40, 6));
             foreach (var mode in Enum.GetValues<LootMode>())
-                if (mode != boot.Social.PartyLoot)
-                    UiKit.TextButton(rules, "propose " + LootRules.Coloured(mode), () => boot.Party.PartySetLoot(mode), 14);
+                if (mode != social.PartyLoot)
+                    UiKit.TextButton(rules, "propose " + LootRules.Coloured(mode), () => party.PartySetLoot(mode), 14);
         }
         else
             body.Add(new Label("Only the leader can propose a change. Gold is always split evenly.", 14, UiKit.TextDim));
@@ -37,7 +37,7 @@ internal sealed class PartyOptionsWindow(GameBoot boot, PartyLook look) : Window
 
     protected override void EveryFrame()
     {
-        if (boot.Social.Party.Length == 0)
+        if (social.Party.Length == 0)
             Close();
     }
 

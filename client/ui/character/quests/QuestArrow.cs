@@ -29,7 +29,7 @@ internal sealed class QuestArrow(Session session, EntityManager entities, QuestG
         });
     }
 
-    protected override void Update() => arrow.Active = session.Phase == ClientPhase.InWorld && Point();
+    protected override void Update() => arrow.Active = session.InWorld && Point();
 
     /// <returns>Whether there is somewhere to go.</returns>
     private bool Point()

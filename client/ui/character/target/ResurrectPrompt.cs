@@ -6,35 +6,36 @@ namespace Game.Client;
 /// <summary>Asks a fallen player whether to take the offer of a resurrection. It stays until there is an answer.</summary>
 internal sealed class ResurrectPrompt : Box
 {
-    private readonly GameBoot boot;
+    private readonly Session session;
+    private readonly SocialState social;
     private readonly PushedQuestions questions;
     private readonly Label text;
     private ResurrectOffer? shown;
 
-    public ResurrectPrompt(GameBoot boot, PushedQuestions questions) : base("Resurrect")
+    public ResurrectPrompt(Session session, SocialState social, SkillCommands skillCommands, PushedQuestions questions) : base("Resurrect")
     {
-        (this.boot, this.questions) = (boot, questions);
+        (this.session, this.social, this.questions) = (session, social, questions);
         var inner = UiKit.FramePanel(this);
         UiKit.MakeOpaque(this);
         this.Place(Anchor.Center, new(0, 60), new(520, 220));
         Visible = false;
         FadeIn.Add(this);
         text = UiKit.Label(inner, "", 18).StretchTop(20, 18, 20);
-        UiKit.TextButton(inner, "Get up", () => boot.SkillCommands.AnswerResurrect(true)).Place(Anchor.BottomLeft, new(20, 18), new(220, 50));
-        UiKit.TextButton(inner, "Stay down", () => boot.SkillCommands.AnswerResurrect(false)).Place(Anchor.BottomRight, new(-20, 18), new(220, 50));
+        UiKit.TextButton(inner, "Get up", () => skillCommands.AnswerResurrect(true)).Place(Anchor.BottomLeft, new(20, 18), new(220, 50));
+        UiKit.TextButton(inner, "Stay down", () => skillCommands.AnswerResurrect(false)).Place(Anchor.BottomRight, new(-20, 18), new(220, 50));
     }
 
     /// <summary>Runs every frame, also while the prompt is hidden.</summary>
     public void Refresh()
     {
-        var offer = boot.Session.Phase == ClientPhase.InWorld ? boot.Social.PendingResurrect : null;
+        var offer = session.InWorld ? social.PendingResurrect : null;
         Visible &= offer != null;
         if (offer == shown)
             return;
         shown = offer;
         if (offer == null)
             return;
-        questions.Add(this, this, () => Visible = boot.Social.PendingResurrect != null);
+        questions.Add(this, this, () => Visible = social.PendingResurrect != null);
         text.Text = Describe(offer);
         Height = text.PreferredSize(Width - 42).Y + 18 + 18 + 50 + 18;
     }

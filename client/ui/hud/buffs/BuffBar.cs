@@ -15,7 +15,8 @@ internal sealed class BuffBar : Element
 
     private static readonly Color Free = new(0.88f, 0.9f, 0.94f), Filling = new(1, 0.83f, 0.36f), Full = new(1, 0.45f, 0.4f);
 
-    private readonly GameBoot boot;
+    private readonly SkillState skills;
+    private readonly SkillCommands skillCommands;
     private readonly IconLibrary icons;
     private readonly BuffPopup popup;
     private readonly List<BuffSquare> squares = [];
@@ -35,9 +36,9 @@ internal sealed class BuffBar : Element
         public int Stage { get; set; }
     }
 
-    public BuffBar(GameBoot boot, IconLibrary icons, BuffPopup popup) : base("BuffBar")
+    public BuffBar(SkillState skills, SkillCommands skillCommands, IconLibrary icons, BuffPopup popup) : base("BuffBar")
     {
-        (this.boot, this.icons, this.popup) = (boot, icons, popup);
+        (this.skills, this.skillCommands, this.icons, this.popup) = (skills, skillCommands, icons, popup);
         this.Place(Anchor.TopLeft, new(Left, Top), new(360, 220));
         for (var i = 0; i < groups.Length; i++)
         {
@@ -58,9 +59,9 @@ internal sealed class BuffBar : Element
 
     private void Refresh()
     {
-        if (!seen.Changed((boot.Skills.Buffs, icons.Revision, stageChanges)))
+        if (!seen.Changed((skills.Buffs, icons.Revision, stageChanges)))
             return;
-        var views = BuffView.Merge(boot.Skills.Buffs);
+        var views = BuffView.Merge(skills.Buffs);
         foreach (var group in groups)
             group.Buffs.Clear();
         var debuffs = new List<BuffView>();
@@ -140,7 +141,7 @@ internal sealed class BuffBar : Element
             return;
         }
         foreach (var key in buff.Keys)
-            boot.SkillCommands.RemoveBuff(key);
+            skillCommands.RemoveBuff(key);
         popup.Close();
     }
 }

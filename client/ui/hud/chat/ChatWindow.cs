@@ -3,7 +3,8 @@ using Game.Engine;
 namespace Game.Client;
 
 /// <summary>The message log by channel. What happens in fights has a window of its own.</summary>
-internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window combat, Action<Window> toggle) : Window("Console", "Chat", 760, 320)
+internal sealed class ChatWindow(
+    ClientLog log, ChatCommands chat, SocialState social, IPreferences preferences, Window combat, Action<Window> toggle) : Window("Console", "Chat", 760, 320)
 {
     /// <summary>What the chat may take of the width; the rest is for the combat log.</summary>
     public const float WidthPart = 0.6f;
@@ -30,10 +31,10 @@ internal sealed class ChatWindow(GameBoot boot, IPreferences preferences, Window
             buttons[i] = TabButton(i, Tabs[i].Label, () => Show(tab));
         }
         combatButton = TabButton(Tabs.Length, "Combat", () => toggle(combat));
-        view = new LogView(boot.Log, Inner, top + 40, Accepts);
+        view = new LogView(log, Inner, top + 40, Accepts);
         UiKit.MakeAdjustable(preferences, this, "chat", new(320, 160));
-        UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, boot.Log.Clear);
-        UiKit.TitleBarIcon(this, 2, UiKit.Icon.Bubble, () => boot.Chat.ComposeWhisper(boot.Social.LastWhisperName));
+        UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, log.Clear);
+        UiKit.TitleBarIcon(this, 2, UiKit.Icon.Bubble, () => chat.ComposeWhisper(social.LastWhisperName));
     }
 
     protected override void EveryFrame()

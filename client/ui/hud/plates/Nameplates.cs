@@ -27,12 +27,12 @@ internal sealed class Nameplates : Element
 
     private void Refresh()
     {
-        if (scene?.MainCamera is not { } camera || boot.Parts.Entities is not { } entities)
+        if (scene?.MainCamera is not { } camera || boot.Session.Scene.Entities is not { } entities)
             return;
         var frame = Ui!.Clock.Frame;
         var myLevel = MyLevel(entities);
         var self = entities.Find(boot.Session.SelfId)?.Node.WorldPosition;
-        var reach = boot.Parts.EntityReach * WorldMapper.Scale;
+        var reach = boot.Session.Scene.EntityReach * WorldMapper.Scale;
         var pixels = PixelsPerUnit;
         var room = new Vector2(Ui.Width, Ui.Height) / pixels;
         foreach (var (id, entity) in entities.States)

@@ -66,7 +66,7 @@ internal sealed class CraftingWindow : Window
         keeper.Color = useKeeper ? UiKit.TabActive : UiKit.PanelLight;
         UiKit.SetButtonText(amount, Counts[count] < 1000 ? $"Count: x{Counts[count]}" : "Count: max");
         amount.Color = count == 0 ? UiKit.PanelLight : UiKit.TabActive;
-        var canCraft = boot.Craft.IsCrafter || boot.Craft.KnownRecipes.ContainsKey(Crafting.HammerRecipeId);
+        var canCraft = boot.Craft.CanCraft;
         keeper.Visible = canCraft && tab != Tab.Points;
         amount.Visible = canCraft && tab == Tab.Craft;
         ShowTabs(canCraft);
@@ -89,7 +89,7 @@ internal sealed class CraftingWindow : Window
                 break;
             case Tab.Materials:
                 head.Text = "Materials — Nightsilver and Nightsilk refine 10 into 1 of the next rung.";
-                new MaterialPage(ui, list, stock).Fill();
+                new MaterialPage(ui.Icons, list, stock).Fill();
                 break;
             default:
                 new PointsPage(ui, list).Fill();

@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>How much there is of every material.</summary>
-internal sealed class MaterialPage(GameUi ui, ScrollList list, IReadOnlyDictionary<string, long> stock)
+internal sealed class MaterialPage(IconLibrary icons, ScrollList list, IReadOnlyDictionary<string, long> stock)
 {
     public void Fill()
     {
@@ -37,7 +37,7 @@ internal sealed class MaterialPage(GameUi ui, ScrollList list, IReadOnlyDictiona
         var (def, count) = (ItemCatalog.Get(id), stock.GetValueOrDefault(id));
         var cell = cells.Add(new Row(6) { Padding = new(2, 2, 10, 2), Color = UiKit.BarBg, Radius = 5 });
         cell.Alpha = count > 0 ? 1 : 0.6f;
-        var slot = cell.Add(new ItemSlot(ui.Icons) { PassThrough = true }.Size(28, 28));
+        var slot = cell.Add(new ItemSlot(icons) { PassThrough = true }.Size(28, 28));
         slot.Show(def, id);
         var name = def == null ? label : ItemLook.Coloured(label, def.Rarity);
         cell.Add(new Label($"{name} {(count > 0 ? $"{count:N0}" : "<color=#8A9099>0</color>")}", 14, UiKit.Text) { Align = Align.Center });
