@@ -11,10 +11,10 @@ internal static class StaffTour
     {
         using var staff = new Visitor(width, height, pictures, ["--login", "tester", "--character", "Mira", "--set", "cam.pitch=40", "--set", "cam.distance=9", .. options]);
         staff.UntilInWorld();
+        LookIntoBag(staff);   // the panel takes the staff member away
         staff.Click("Menu");
         staff.Click("Admin");
         UsePanel(staff);
-        LookIntoBag(staff);
     }
 
     private static void UsePanel(Visitor staff)
@@ -79,6 +79,7 @@ internal static class StaffTour
         staff.Picture("give", settle: 1);
         staff.Click("Give");
         staff.Until(() => staff.Boot.Bag.Count("potion_minor") == 19, "the gift");
+        staff.Press(Key.Escape);
         _ = friend.DisposeAsync();
     }
 
