@@ -17,7 +17,7 @@ public sealed class Material(Shader shader, string name = "")
     public float Glow { get; set; }
     /// <summary>Plants: how far the top moves in the wind, in metres for a plant 1 metre tall.</summary>
     public float Sway { get; set; }
-    /// <summary>How much the fine pattern shows that keeps leaves, bark, stone and plain ground from looking flat, 0 to 1.</summary>
+    /// <summary>Scenery: how much of its texture shows, the fine pattern that keeps leaves, bark and stone from looking flat, 0 to 1.</summary>
     public float Grain { get; set; }
     /// <summary>Scenery: how much copies of one mesh differ in colour, 0 to 1.</summary>
     public float Variety { get; set; }

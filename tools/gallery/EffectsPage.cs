@@ -12,7 +12,7 @@ internal static class EffectsPage
         var content = new ContentFolder();
         var floor = scene.Add("Ground");
         floor.Scale = new(200, 1, 200);
-        floor.Add(new MeshRenderer(Shapes.Quad.Coloured(new(0.25f, 0.36f, 0.17f)), new Material(Shader.Find("Shaders/LitVertexColor")!) { Grain = 0.5f }) { Layer = DrawLayer.Ground });
+        floor.Add(new MeshRenderer(Shapes.Quad.Coloured(new(0.25f, 0.36f, 0.17f)), FieldPage.Grass()) { Layer = DrawLayer.Ground });
 
         // Layers only a hair's breadth apart, added from top to bottom: each must lie whole on the one below.
         for (var i = 4; i >= 0; i--)

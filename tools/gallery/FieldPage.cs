@@ -29,9 +29,15 @@ internal static class FieldPage
         eye.Add(new Orbit());
     }
 
+    /// <summary>A lawn for things to stand on.</summary>
+    public static Material Grass() => new(Shader.Find("Shaders/Scenery")!)
+    {
+        Texture = GroundPatterns.Texture, TextureArea = new(1 / GroundPatterns.Size, 1 / GroundPatterns.Size, 0, 0), Grain = 0.5f,
+    };
+
     private static void AddGround(Scene scene)
     {
-        var material = new Material(Shader.Find("Shaders/LitVertexColor")!) { Grain = 0.5f };
+        var material = Grass();
         const int side = 21;
         var positions = new Vector3[side * side];
         var indices = new List<int>();
@@ -84,7 +90,7 @@ internal static class FieldPage
                         at *= 3;
                     places[i] = Matrix4x4.CreateScale(size * random.Range(0.7f, 1.3f)) * Matrix4x4.CreateRotationY(random.Range(0, 6.28f)) * Matrix4x4.CreateTranslation(at);
                 }
-                field.Add(mesh, new Material(Shader.Find("Shaders/LitVertexColor")!) { Sway = kind.Sway }, places, kind.Height > 0.6f);
+                field.Add(mesh, new Material(Shader.Lit) { Sway = kind.Sway }, places, kind.Height > 0.6f);
             }
         }
     }

@@ -94,10 +94,9 @@ internal static class ModelPages
     {
         var scene = app.Scene;
         var ground = scene.Add("Ground");
-        var lit = new Material(Shader.Find("Shaders/LitVertexColor")!) { Grain = 0.5f };
         const float far = 80;
         var green = new Color(0.26f, 0.37f, 0.17f).Packed;
-        ground.Add(new MeshRenderer(new Mesh("Ground", [new(-far, 0, -far), new(-far, 0, far), new(far, 0, far), new(far, 0, -far)], [0, 1, 2, 0, 2, 3], null, [green, green, green, green]), lit) { Layer = DrawLayer.Ground });
+        ground.Add(new MeshRenderer(new Mesh("Ground", [new(-far, 0, -far), new(-far, 0, far), new(far, 0, far), new(far, 0, -far)], [0, 1, 2, 0, 2, 3], null, [green, green, green, green]), FieldPage.Grass()) { Layer = DrawLayer.Ground });
         scene.Light.Rotation = Turn(-40, 48);
         var eye = scene.Add("Camera");
         eye.Add(new Camera { FieldOfView = fieldOfView });
