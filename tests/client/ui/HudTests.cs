@@ -7,29 +7,13 @@ namespace Game.Client.Tests;
 public sealed class HudTests : IDisposable
 {
     // Made within the test: see TestClient.
-    private (TestClient Client, UiDriver Driver, GameUi Ui)? made;
+    private WindowStage? made;
+    private WindowStage Stage => made ??= new();
+    private TestClient Client => Stage.Client;
+    private UiDriver Driver => Stage.Driver;
+    private GameUi Windows => Stage.Ui;
 
-    private TestClient Client => Made.Client;
-    private UiDriver Driver => Made.Driver;
-    private GameUi Windows => Made.Ui;
-
-    private (TestClient Client, UiDriver Driver, GameUi Ui) Made
-    {
-        get
-        {
-            if (made == null)
-            {
-                var client = TestClient.InWorld();
-                client.Store.SetFloat("ui.scale", 1);
-                var driver = new UiDriver(clock: client.Scene.Clock);
-                made = (client, driver, new(client.Boot, driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Scene = client.Scene }));
-                Frame();
-            }
-            return made.Value;
-        }
-    }
-
-    public void Dispose() => made?.Client.Dispose();
+    public void Dispose() => made?.Dispose();
 
     [Fact]
     public void TheOwnPanelFollowsTheServer()
@@ -74,10 +58,10 @@ public sealed class HudTests : IDisposable
         // Out of sight only the party knows of somebody, and nothing of the old target stays.
         Push(Pushes.Party, new PartyUpdate([new(TestClient.Id(9), "Rowan", 31, "Warden", 10, 20, 0, 0, false)]));
         Client.Boot.Target.TargetId = TestClient.Id(9);
-        Frame();
+        Stage.Frame();
         Assert.Equal(["Rowan", "X", "10 / 20", "Warden: 31   (out of sight)"], Texts("TargetPanel"));
         Client.Boot.Target.TargetId = TestClient.Id(10);
-        Frame();
+        Stage.Frame();
         Assert.False(Windows.World.Find("TargetPanel")!.Visible);
     }
 
@@ -96,13 +80,13 @@ public sealed class HudTests : IDisposable
         Driver.Click(Square(1));
         Assert.Empty(Calls());
 
-        Hold(Square(1));
+        Stage.Hold(Square(1));
         Driver.Click(Button("Move"));
         Driver.Click(Square(3));   // an empty one
         Assert.Equal(["action:sit_stand", null, "strike", "item:potion_minor"], Client.Boot.Skills.Bar.Take(4));
 
         Windows.Hud.SkillBar.PendingToken = "strike";
-        Frame();
+        Stage.Frame();
         Driver.Click(Square(4));
         Assert.Equal(("strike", null), (Client.Boot.Skills.Bar[4], Windows.Hud.SkillBar.PendingToken));
     }
@@ -128,13 +112,13 @@ public sealed class HudTests : IDisposable
     public void TheMenuOfASquareFitsWhatItHolds(string token, float height, string entry)
     {
         FillBar(token);
-        Hold(Square(0));
+        Stage.Hold(Square(0));
         var menu = Windows.World.Find("SlotMenu")!;
         Assert.Equal((true, height), (menu.Visible, menu.Height));
         Assert.NotNull(Button(entry));
         // On another page the menu would act on a skill that nobody chose.
         Windows.Hud.SkillBar.PageBy(1);
-        Frame();
+        Stage.Frame();
         Assert.Equal((false, false), (menu.Visible, Windows.World.Find("SlotMenuScrim")!.Visible));
         Assert.Empty(Calls());
     }
@@ -143,13 +127,13 @@ public sealed class HudTests : IDisposable
     public void ADelayIsPickedAndThenOnlySwitched()
     {
         FillBar("strike");
-        Hold(Square(0));
+        Stage.Hold(Square(0));
         Driver.Click(Button("Delay: off"));
         Driver.Click(Button("Added"));
         Driver.Click(Button("7"));
         Driver.Click(Button("OK"));
         Assert.Equal(new AutoSkillDto("strike", false, 70, DelayExact: true), Client.Boot.Hunt.Delays["strike"]);
-        Hold(Square(0));
+        Stage.Hold(Square(0));
         Driver.Click(Button("Delay: ON"));
         Assert.False(Client.Boot.Hunt.Delays["strike"].DelayOn);
     }
@@ -164,7 +148,7 @@ public sealed class HudTests : IDisposable
     {
         Windows.Look.BarShape = shape;
         Windows.Look.ExtraBars = extraBars;
-        Frame();
+        Stage.Frame();
         Assert.Equal(new Vector2(column * 84 + 6, -row * 84 - 6), Square(square).Parent!.Position);
         Assert.Equal(columns * 84 + 6, Square(square).Parent!.Parent!.Parent!.Width);
     }
@@ -200,14 +184,14 @@ public sealed class HudTests : IDisposable
         Assert.False(last.RichText);
 
         Client.Boot.Log.Chat("a blow", Color.White, ClientLog.Tab.Combat);
-        Frame();
+        Stage.Frame();
         Assert.Same(last, rows.Children[^1]);
         Driver.Click(Button("World"));
         Assert.Single(rows.Children);
         Driver.Click(Button("All"));
         Assert.Equal(300, rows.Children.Count);
         Client.Boot.Log.Clear();
-        Frame();
+        Stage.Frame();
         Assert.Empty(rows.Children);
     }
 
@@ -217,7 +201,7 @@ public sealed class HudTests : IDisposable
         var field = Windows.Hud.CommandBar.FindInChildren<TextField>()!;
         Client.Boot.Chat.ComposeWhisper("Rowan");
         Windows.ComposeCommand("/w Rowan ");
-        Frame();
+        Stage.Frame();
         Driver.Type("hi");
         Assert.Equal("/w Rowan hi", field.Text);
         Driver.Press(Key.Return);
@@ -243,7 +227,7 @@ public sealed class HudTests : IDisposable
         Push(Pushes.MobCast, new MobCastInfo(TestClient.Id(2), "Howl", 5));
         Assert.Equal(["Howl", "Mira", "Near"], Plates());
         Client.Boot.Target.TargetId = TestClient.Id(3);
-        Frame();
+        Stage.Frame();
         Assert.Equal(["Far", "Howl", "Mira", "Near"], Plates());
         Wait(6);
         Assert.Equal(["Far", "Mira", "Near"], Plates());
@@ -288,12 +272,12 @@ public sealed class HudTests : IDisposable
         Assert.Equal(9, Squares().Count);
         Driver.Click(Button("8/20"));
         Assert.Equal(7, Squares().Count);
-        Hold(Squares()[0]);
+        Stage.Hold(Squares()[0]);
         Assert.Empty(Calls());
         Assert.Contains(Texts("BuffPopup"), text => text.EndsWith("(a debuff — it cannot be dismissed)"));
         Driver.Click(new Vector2(900, 400));
         Assert.False(Windows.Hud.BuffPopup.Visible);
-        Hold(Squares()[1]);
+        Stage.Hold(Squares()[1]);
         Assert.Equal(["RemoveBuff"], Calls());
 
         List<BuffSquare> Squares() => [.. Windows.World.Find("BuffBar")!.Children.OfType<BuffSquare>().Where(square => square.Visible)];
@@ -335,12 +319,12 @@ public sealed class HudTests : IDisposable
         Windows.Hud.BuffPopup.Show(squares[0]);
         AssertOnScreen(Windows.Hud.BuffPopup);
         Windows.Hud.BuffPopup.Close();
-        Hold(Square(0));
+        Stage.Hold(Square(0));
         AssertOnScreen(Windows.World.Find("SlotMenu")!);
 
         void AssertOnScreen(Element panel, float above = 0)
         {
-            Frame();
+            Stage.Frame();
             var (low, high) = (Vector2.Transform(panel.Rect.Min, panel.ToScreen), Vector2.Transform(panel.Rect.Min + panel.Size, panel.ToScreen));
             Assert.True(low.Y > above && high.Y < 800, $"{panel.Name} reaches from {low} to {high}.");
         }
@@ -378,9 +362,9 @@ public sealed class HudTests : IDisposable
         {
             Windows.Look.UiScale = size;
             Windows.Look.BarShape = shape;
-            Frame();
-            Frame();
-            Frame();
+            Stage.Frame();
+            Stage.Frame();
+            Stage.Frame();
             string[] names = ["SelfPanel", "BuffBar", "Party", "ActionBar", "Minimap", "QuestTracker", "SkillBar", "SkillBarExtra", "TargetPanel", "CommandBar", "CastBar"];
             var panels = names.Select(name => (Name: name, Area: AreaOf(Windows.World.Find(name) ?? Windows.Hud.SkillBar.Find(name)!))).Append(("the middle", new(width * 0.36f, height * 0.32f, width * 0.28f, height * 0.36f))).ToArray();
             for (var i = 0; i < panels.Length; i++)
@@ -414,22 +398,14 @@ public sealed class HudTests : IDisposable
     private void Push<T>(Push<T> push, T message)
         where T : class
     {
-        Client.Link.Push(push, message);
-        Frame();
+        Stage.Push(push, message);
         Client.Link.Calls.Clear();
-    }
-
-    private void Frame()
-    {
-        Client.Frame();
-        Driver.Frame();
-        Driver.Frame();
     }
 
     private void Wait(double seconds)
     {
         Driver.Wait(seconds);
-        Frame();
+        Stage.Frame();
     }
 
     /// <summary>What was sent since it was asked last.</summary>
@@ -441,14 +417,6 @@ public sealed class HudTests : IDisposable
         return calls;
     }
 
-    private void Hold(Element element)
-    {
-        Driver.MoveTo(element);
-        Driver.Down();
-        Driver.Wait(0.8);
-        Driver.Up();
-    }
-
     private Element Square(int number) => Windows.Hud.SkillBar.Squares[number].Button;
 
     private Element Button(string text) =>
@@ -458,14 +426,5 @@ public sealed class HudTests : IDisposable
 
     private static List<string> Texts(Element branch) => [.. Find(branch, element => element is Label { Text.Length: > 0 }).Select(label => ((Label)label).Text)];
 
-    private static IEnumerable<Element> Find(Element branch, Func<Element, bool> fits)
-    {
-        if (!branch.Visible)
-            yield break;
-        if (fits(branch))
-            yield return branch;
-        foreach (var child in branch.Children)
-            foreach (var found in Find(child, fits))
-                yield return found;
-    }
+    private static IEnumerable<Element> Find(Element branch, Func<Element, bool> fits) => WindowStage.All(branch).Where(fits);
 }

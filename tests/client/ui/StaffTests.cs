@@ -6,27 +6,11 @@ namespace Game.Client.Tests;
 public sealed class StaffTests : IDisposable
 {
     // Made within the test: see TestClient.
-    private (TestClient Client, UiDriver Driver, GameUi Ui)? made;
+    private WindowStage? made;
+    private WindowStage Stage => made ??= new();
+    private Element Panel => Stage.Ui.Find("Debug")!;
 
-    private (TestClient Client, UiDriver Driver, GameUi Ui) Made
-    {
-        get
-        {
-            if (made == null)
-            {
-                var client = TestClient.InWorld();
-                client.Store.SetFloat("ui.scale", 1);
-                var driver = new UiDriver(clock: client.Scene.Clock);
-                made = (client, driver, new(client.Boot, driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Scene = client.Scene }));
-                Frame();
-            }
-            return made.Value;
-        }
-    }
-
-    private Element Panel => Made.Ui.Find("Debug")!;
-
-    public void Dispose() => made?.Client.Dispose();
+    public void Dispose() => made?.Dispose();
 
     [Fact]
     public void OnlyAdminsFindThePanelInTheMenu()
@@ -34,11 +18,11 @@ public sealed class StaffTests : IDisposable
         foreach (var (role, finds) in new[] { (AccountRole.Player, false), (AccountRole.Moderator, false), (AccountRole.Admin, true) })
         {
             Push(Pushes.SelfState, new SelfStateDto(role, GodMode: false, null, null, null));
-            Made.Ui.OpenWindow(Made.Ui.Hud.Menu);
-            Frame();
-            Assert.Equal(finds, Buttons(Made.Ui.Hud.Menu).Any(button => TextOf(button) == "Admin"));
+            Stage.Ui.OpenWindow(Stage.Ui.Hud.Menu);
+            Stage.Frame();
+            Assert.Equal(finds, Buttons(Stage.Ui.Hud.Menu).Any(button => TextOf(button) == "Admin"));
         }
-        Press("Admin", Made.Ui.Hud.Menu);
+        Press("Admin", Stage.Ui.Hud.Menu);
         Assert.True(Panel.Visible);
     }
 
@@ -73,7 +57,7 @@ public sealed class StaffTests : IDisposable
         }
         Press("Func");
         PressAll();
-        var calls = Made.Client.Link.Calls;
+        var calls = Stage.Link.Calls;
         Assert.True(calls.Count > 200);
         Assert.Empty(calls.Where(call => call.Method == "DebugGive" && ItemCatalog.Get((string?)call.Args[0]) == null).Select(call => call.Args[0]));
         Assert.Empty(calls.Where(call => call.Args is ["buff", string skill] && SkillCatalog.Get(skill) == null).Select(call => call.Args[1]));
@@ -118,55 +102,55 @@ public sealed class StaffTests : IDisposable
             fields[row].Text = wrong;
             Press("Apply");
             Assert.Empty(Calls());
-            Assert.Contains($"\"{label}\" cannot be \"{wrong}\"", Made.Client.LogTexts.Last(), StringComparison.Ordinal);
+            Assert.Contains($"\"{label}\" cannot be \"{wrong}\"", Stage.Log.Last(), StringComparison.Ordinal);
             Assert.Equal(wrong, fields[row].Text);
             fields[row].Text = right;
         }
         Press("Apply");
-        Assert.Equal(config with { ExpRate = 15 }, Made.Client.Link.Calls.Single().Args[0]);   // the rest as it came, in full
+        Assert.Equal(config with { ExpRate = 15 }, Stage.Link.Calls.Single().Args[0]);   // the rest as it came, in full
     }
 
     [Fact]
     public void ABagIsLookedThroughAndGivenFrom()
     {
         InventoryItemDto[] items = [new(TestClient.Id(70), "mat_iron", false, 0, 5, null), new(TestClient.Id(71), "<b>gone", true, 0, 1, null)];
-        Made.Ui.ShowAdminBag(new("Tom", 1234, []), give: false);
-        Frame();
+        Stage.Ui.ShowAdminBag(new("Tom", 1234, []), give: false);
+        Stage.Frame();
         Assert.Contains("Their bag is empty.", TextsOf("AdminBag"));
-        Made.Ui.ShowAdminBag(new("Tom", 1234, items), give: false);
-        Frame();
+        Stage.Ui.ShowAdminBag(new("Tom", 1234, items), give: false);
+        Stage.Frame();
         Assert.Contains("Tom's bag — 1,234 Gold. Tap to remove.", TextsOf("AdminBag"));
         PressRow("gone");
         Assert.Empty(Calls());   // not before the answer
-        Press("Remove", Made.Ui.Main);
+        Press("Remove", Stage.Ui.Main);
         Assert.Equal([$"""AdminRemoveItem["Tom","{TestClient.Id(71)}"]"""], Calls());
 
         Push(Pushes.Inventory, new InventoryUpdate(items));
-        Made.Ui.ShowAdminBag(new("Tom", 0, null), give: true);
-        Frame();
+        Stage.Ui.ShowAdminBag(new("Tom", 0, null), give: true);
+        Stage.Frame();
         PressRow("Iron");
-        Press("3", Made.Ui.Find("Numpad")!);
-        Press("3", Made.Ui.Find("Numpad")!);
+        Press("3", Stage.Ui.Find("Numpad")!);
+        Press("3", Stage.Ui.Find("Numpad")!);
         Assert.Contains(TextsOf("Numpad"), text => text.Contains("the whole stack", StringComparison.Ordinal));   // 33 are more than there are
-        Press("Give", Made.Ui.Find("Numpad")!);
+        Press("Give", Stage.Ui.Find("Numpad")!);
         Assert.Equal([$"""AdminGiveItem["Tom","{TestClient.Id(70)}",5]"""], Calls());
-        Assert.False(Made.Ui.Find("Numpad")!.Visible);
+        Assert.False(Stage.Ui.Find("Numpad")!.Visible);
     }
 
     private void PressRow(string text)
     {
-        Buttons(Made.Ui.Find("AdminBag")!).OfType<ItemRow>().Single(row => Find(row, element => element is Label label && label.Text.Contains(text, StringComparison.Ordinal)).Any()).Press();
-        Frame();
+        Buttons(Stage.Ui.Find("AdminBag")!).OfType<ItemRow>().Single(row => Find(row, element => element is Label label && label.Text.Contains(text, StringComparison.Ordinal)).Any()).Press();
+        Stage.Frame();
     }
 
-    private List<string> TextsOf(string window) => [.. Find(Made.Ui.Find(window)!, element => element is Label).Select(label => ((Label)label).Text)];
+    private List<string> TextsOf(string window) => [.. Find(Stage.Ui.Find(window)!, element => element is Label).Select(label => ((Label)label).Text)];
 
     private List<string> Texts => TextsOf("Debug");
 
     private void Open(params string[] buttons)
     {
-        Made.Ui.OpenWindow(Panel as Window);
-        Frame();
+        Stage.Ui.OpenWindow(Panel as Window);
+        Stage.Frame();
         Press(buttons);
     }
 
@@ -181,7 +165,7 @@ public sealed class StaffTests : IDisposable
         var button = Buttons(panel).FirstOrDefault(button => TextOf(button).Trim('[', ']') == text);
         Assert.True(button != null, $"No button \"{text}\" among {string.Join(", ", Buttons(panel).Select(TextOf))}");
         button.Press();
-        Frame();
+        Stage.Frame();
     }
 
     // All that stays on the same page.
@@ -194,24 +178,15 @@ public sealed class StaffTests : IDisposable
     private void Push<T>(Push<T> push, T message)
         where T : class
     {
-        Made.Client.Link.Push(push, message);
-        Made.Client.Frame();
-        Frame();
-        Made.Client.Link.Calls.Clear();
-    }
-
-    private void Frame()
-    {
-        Made.Client.Frame();
-        Made.Driver.Frame();
-        Made.Driver.Frame();
+        Stage.Push(push, message);
+        Stage.Link.Calls.Clear();
     }
 
     /// <summary>What was sent since it was asked last.</summary>
     private List<string> Calls()
     {
-        var calls = Made.Client.Link.Written.ToList();
-        Made.Client.Link.Calls.Clear();
+        var calls = Stage.Link.Written.ToList();
+        Stage.Link.Calls.Clear();
         return calls;
     }
 
@@ -220,14 +195,5 @@ public sealed class StaffTests : IDisposable
 
     private static IEnumerable<Button> Buttons(Element branch) => Find(branch, element => element is Button).Cast<Button>();
 
-    private static IEnumerable<Element> Find(Element branch, Func<Element, bool> fits)
-    {
-        if (!branch.Visible)
-            yield break;
-        if (fits(branch))
-            yield return branch;
-        foreach (var child in branch.Children)
-            foreach (var found in Find(child, fits))
-                yield return found;
-    }
+    private static IEnumerable<Element> Find(Element branch, Func<Element, bool> fits) => WindowStage.All(branch).Where(fits);
 }

@@ -10,35 +10,34 @@ internal sealed class WindowStage : IDisposable
 {
     private static readonly Regex Tags = new("</?(color|size|b|indent)(=[^>]*)?>");
 
-    private readonly TestClient client = TestClient.InWorld();
-
     public WindowStage(params (string Key, int Value)[] settings)
     {
-        client.Store.SetFloat("ui.scale", 1);
+        Client.Store.SetFloat("ui.scale", 1);
         foreach (var (key, value) in settings)
-            client.Store.SetInt(key, value);
-        Driver = new(clock: client.Scene.Clock);
-        Ui = new(client.Boot, Driver.Ui, new() { Preferences = client.Store, Assets = new(new ContentFolder("nowhere")), Scene = client.Scene });
+            Client.Store.SetInt(key, value);
+        Driver = new(clock: Client.Scene.Clock);
+        Ui = new(Client.Boot, Driver.Ui, new() { Preferences = Client.Store, Assets = new(new ContentFolder("nowhere")), Scene = Client.Scene });
         Frame();
-        client.Link.Calls.Clear();
+        Client.Link.Calls.Clear();
     }
 
+    public TestClient Client { get; } = TestClient.InWorld();
     public UiDriver Driver { get; }
     public GameUi Ui { get; }
-    public GameBoot Boot => client.Boot;
-    public FakeLink Link => client.Link;
-    public IEnumerable<string> Log => client.LogTexts;
+    public GameBoot Boot => Client.Boot;
+    public FakeLink Link => Client.Link;
+    public IEnumerable<string> Log => Client.LogTexts;
 
     public void Push<T>(Push<T> push, T message)
         where T : class
     {
-        client.Link.Push(push, message);
+        Client.Link.Push(push, message);
         Frame();
     }
 
     public void Frame()
     {
-        client.Frame();
+        Client.Frame();
         Driver.Frame();
         Driver.Frame();
     }
@@ -87,13 +86,8 @@ internal sealed class WindowStage : IDisposable
     public string Read(Element? within = null) =>
         string.Join('\n', All(within ?? Ui.Main).OfType<Label>().Where(label => label.Text.Length > 0).Select(label => Tags.Replace(label.Text, "")));
 
-    public void Dispose() => client.Dispose();
-
-    private static float MiddleOf(Element element) => Vector2.Transform(element.Rect.Center, element.ToScreen).Y;
-
-    private static string TextOf(Element element) => Tags.Replace(element.FindInChildren<Label>()?.Text ?? "", "");
-
-    private static IEnumerable<Element> All(Element branch)
+    /// <summary>All elements of a branch that are shown.</summary>
+    public static IEnumerable<Element> All(Element branch)
     {
         if (!branch.Visible)
             yield break;
@@ -102,4 +96,10 @@ internal sealed class WindowStage : IDisposable
             foreach (var found in All(child))
                 yield return found;
     }
+
+    public void Dispose() => Client.Dispose();
+
+    private static float MiddleOf(Element element) => Vector2.Transform(element.Rect.Center, element.ToScreen).Y;
+
+    private static string TextOf(Element element) => Tags.Replace(element.FindInChildren<Label>()?.Text ?? "", "");
 }
