@@ -36,9 +36,9 @@ internal sealed class GameProgram : IDisposable
         var host = new ClientHost(app, settings, server, content);
         var scene = new ClientScene(app, preferences, settings, assets);
         var node = app.Scene.Add("GameBoot");
-        var boot = Boot = node.Add(new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets));
-        if (address != null)
-            boot.Session.ServerUrl = boot.Remembered.Visit = address;
+        var boot = Boot = new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets);
+        boot.Remembered.Visit = address;
+        node.Add(boot);
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));

@@ -106,7 +106,7 @@ internal sealed class GameBoot : Component
         Log.Hook();
         host.SetTargetFrameRate(TargetFrameRate);
         host.LoadDisplaySettings();
-        Session.ServerUrl = RememberedLogin.UrlFor(preferences, host.ReadText("server"));
+        Session.ServerUrl = Remembered.Visit ?? RememberedLogin.UrlFor(preferences, host.ReadText("server"));
         Remembered.Load();
         Login.Username = Remembered.Username(Login.Username);
         Login.Password = Remembered.Password(Login.Password);

@@ -27,7 +27,9 @@ internal sealed class RememberedLogin(IPreferences preferences, ICredentialStore
         preferences.GetText(PrefUrl, offers?.Split('\n').Select(line => line.Trim()).FirstOrDefault(line => line.Length > 0 && line[0] != '#') ?? LocalUrl);
 
     public string Username(string fallback) => IsOn ? preferences.GetText(PrefUser, fallback) : "";
-    public string Password(string fallback) => IsOn ? secrets.Read(PrefPass) ?? fallback : "";
+
+    /// <summary>Never on a visit: it belongs to the player's own server.</summary>
+    public string Password(string fallback) => Visit != null && IsVisit(Visit) ? "" : IsOn ? secrets.Read(PrefPass) ?? fallback : "";
 
     public void Switch(bool on)
     {

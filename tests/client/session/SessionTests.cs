@@ -92,7 +92,9 @@ public sealed class SessionTests
         using var client = new TestClient();
         client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
         var own = client.Store.Plain.ToArray();
+        Assert.Equal("secret", client.Boot.Remembered.Password(""));
         client.Boot.Session.ServerUrl = client.Boot.Remembered.Visit = "http://friend:5238/game";
+        Assert.Equal("", client.Boot.Remembered.Password(""));
         client.Run(client.Boot.Login.ConnectAndLogin("tom", "other", register: false));
         Assert.Equal(ClientPhase.CharacterSelect, client.Boot.Session.Phase);
         Assert.Equal(own, client.Store.Plain);
