@@ -11,7 +11,7 @@ namespace Game.Server;
 internal sealed class Client
 {
     private const int QueueLength = 5000;
-    private static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(1);
+    private static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(5);
 
     private readonly ISingleClientProxy proxy;
     private readonly Action hangUp;
