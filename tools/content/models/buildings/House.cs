@@ -116,8 +116,10 @@ internal sealed class House
     private Mesh Planks(float span, float height)
     {
         var mesh = new Mesh();
+        var plank = 0;
+        // They overlap, for nothing is left behind them that a gap could show.
         for (var x = -span / 2; x < span / 2 - 0.1f; x += 0.36f)
-            mesh.Add(Box(0.33f, height, 0.05f, Palette.Plank * dice.Between(0.82f, 1.1f)).Move(x + 0.18f, 0, 0.01f));
+            mesh.Add(Box(0.37f, height, plank++ % 2 == 0 ? 0.05f : 0.07f, Palette.Plank * dice.Between(0.82f, 1.1f)).Move(x + 0.18f, 0, 0.01f));
         mesh.Add(Box(span, 0.12f, 0.1f, Wood).Move(0, height * 0.86f, 0.03f), Box(span, 0.12f, 0.1f, Wood).Move(0, height * 0.1f, 0.03f));
         return mesh;
     }
@@ -197,7 +199,7 @@ internal sealed class House
         var paint = colour ?? Palette.Hex(0x8A4B2E);
         var door = new Mesh();
         for (var i = 0; i < 4; i++)
-            door.Add(Box(width / 4 - 0.015f, height, 0.06f, paint * dice.Between(0.88f, 1.08f)).Move((i - 1.5f) * width / 4, 0, 0.05f));
+            door.Add(Box(width / 4 + 0.01f, height, i % 2 == 0 ? 0.06f : 0.075f, paint * dice.Between(0.88f, 1.08f)).Move((i - 1.5f) * width / 4, 0, 0.05f));
         door.Add(Box(width, 0.08f, 0.03f, Palette.DarkSteel).Move(0, height * 0.22f, 0.1f), Box(width, 0.08f, 0.03f, Palette.DarkSteel).Move(0, height * 0.74f, 0.1f));
         door.Add(Ball(0.05f, Palette.Gold, 0).Move(width * 0.34f, height * 0.46f, 0.12f));
         var stone = arch ? Palette.Stone * 1.08f : Wood;
