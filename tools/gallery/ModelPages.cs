@@ -25,27 +25,37 @@ internal static class ModelPages
     /// </summary>
     public static Action<App> Moves(IReadOnlyList<string> options) => app =>
     {
-        float Number(string name, float fallback) => options.FirstOrDefault(option => option.StartsWith(name + "=")) is { } found
-            ? float.Parse(found[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture) : fallback;
         string[] keys = [.. options.Where(option => !option.Contains('='))];
         if (keys.Length == 0)
             keys = ["player", "player_female", "mob_humanoid", "mob_undead", "mob_demon", "mob_angel", "mob_plant", "mob_magiccreature", "mob_animal", "mob_insect", "mob_dragon"];
-        var content = Stage(app, 50, Number("pitch", 38), 2 * MathF.Atan((keys.Length * 1.05f + 0.7f) / 50) * 180 / MathF.PI);
+        var content = Stage(app, 50, Number(options, "pitch", 38), 2 * MathF.Atan((keys.Length * 1.05f + 0.7f) / 50) * 180 / MathF.PI);
         for (var row = 0; row < keys.Length; row++)
             for (var state = 0; state < 8; state++)
             {
-                var animator = Body(app.Scene, content, "Models/" + keys[row], new((state - 3.5f) * (keys.Length > 6 ? 3 : 2.3f), 0, ((keys.Length - 1) / 2f - row) * 2.7f), row, Number("turn", 180));
+                var animator = Body(app.Scene, content, "Models/" + keys[row], new((state - 3.5f) * (keys.Length > 6 ? 3 : 2.3f), 0, ((keys.Length - 1) / 2f - row) * 2.7f), row, Number(options, "turn", 180));
                 animator?.Node.Add(new Actor(animator, state));
             }
     };
 
-    public static void Buildings(App app)
+    /// <summary>All buildings, or those named from eight sides. Options: pitch=36 distance=110.</summary>
+    public static Action<App> Buildings(IReadOnlyList<string> options) => app =>
     {
-        var content = Stage(app, 110, 36);
-        var keys = content.Keys<Model>("Buildings");
-        for (var i = 0; i < keys.Count; i++)
-            Place(app.Scene, content, keys[i], new((i % 4 - 1.5f) * 9.5f, 0, (1 - i / 4) * 13), 200, 1);
-    }
+        string[] names = [.. options.Where(option => !option.Contains('='))];
+        var (pitch, distance) = (Number(options, "pitch", 36), Number(options, "distance", 110));
+        if (names.Length == 0)
+        {
+            var content = Stage(app, distance, pitch);
+            var keys = content.Keys<Model>("Buildings");
+            for (var i = 0; i < keys.Count; i++)
+                Place(app.Scene, content, keys[i], new((i % 4 - 1.5f) * 9.5f, 0, (1 - i / 4) * 13), 200, 1);
+            return;
+        }
+        var folder = Stage(app, distance, pitch, 2 * MathF.Atan(42 / 2 / distance) * 180 / MathF.PI);
+        var deep = 10 / MathF.Max(MathF.Sin(pitch * MathF.PI / 180), 0.3f);
+        for (var row = 0; row < names.Length; row++)
+            for (var side = 0; side < 8; side++)
+                Place(app.Scene, folder, "Buildings/" + names[row], new((side - 3.5f) * 9, 0, ((names.Length - 1) / 2f - row) * deep), 180 + side * 45, 1);
+    };
 
     public static void Scenery(App app)
     {
@@ -60,6 +70,9 @@ internal static class ModelPages
             z -= MathF.Max(height * 0.85f, 1.2f);
         }
     }
+
+    private static float Number(IReadOnlyList<string> options, string name, float fallback) => options.FirstOrDefault(option => option.StartsWith(name + "=")) is { } found
+        ? float.Parse(found[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture) : fallback;
 
     private static Animator? Body(Scene scene, ContentFolder content, string key, Vector3 at, int number, float turn = 180)
     {

@@ -38,7 +38,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
     ["kit"] = KitPage.Open,
     ["bodies"] = ModelPages.Bodies,
     ["moves"] = ModelPages.Moves([]),
-    ["buildings"] = ModelPages.Buildings,
+    ["buildings"] = ModelPages.Buildings([]),
     ["preview"] = PreviewPage.Open,
     ["scenery"] = ModelPages.Scenery,
     ["spells"] = SpellsPage.Open,
@@ -79,6 +79,7 @@ if (launch.Rest.Count > 1 && (launch.Rest[0] switch
     "creatures" => CreaturesPage.With,
     "crowd" => CrowdPage.With,
     "moves" => ModelPages.Moves,
+    "buildings" => ModelPages.Buildings,
     _ => (Func<IReadOnlyList<string>, Action<App>>?)null,
 }) is { } page)
 {
