@@ -138,10 +138,10 @@ internal static class Buildings
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 4 + MathF.PI / 4);
             house.Add(Lathe(8, Palette.Stone * 1.12f, (0.22f, 0.3f), (0.22f, 0.42f), (0.15f, 0.5f), (0.135f, 2.3f), (0.22f, 2.42f), (0.24f, 2.55f)).Move(cos * 1.36f, 0, sin * 1.36f));
         }
-        // An eight-sided roof in three flared rows.
+        // An eight-sided roof in three flared rows; their shades part them from afar too.
         house.Add(Lathe(8, Palette.Stone * 1.1f, (1.62f, 2.5f), (1.68f, 2.62f), (1.6f, 2.78f)));
-        foreach (var (low, high, foot, top) in new[] { (1.95f, 1.36f, 2.68f, 3.12f), (1.42f, 0.82f, 3.08f, 3.6f), (0.9f, 0.06f, 3.54f, 4.35f) })
-            house.Add(Lathe(8, Palette.Teal, (low * 0.9f, foot), (low, foot + 0.02f), (low * 0.985f, foot + 0.12f), (high, top)).Mottle(0.07f, 4));
+        foreach (var (low, high, foot, top, shade) in new[] { (1.95f, 1.36f, 2.68f, 3.12f, 0.84f), (1.42f, 0.82f, 3.08f, 3.6f, 1), (0.9f, 0.06f, 3.54f, 4.35f, 1.16f) })
+            house.Add(Lathe(8, Palette.Teal * shade, (low * 0.9f, foot), (low, foot + 0.02f), (low * 0.985f, foot + 0.12f), (high, top)).Mottle(0.07f, 4));
         return house.Add(Ball(0.13f, Palette.Gold).Move(0, 4.45f, 0))
             .Add(Lathe(6, Palette.DarkStone, (0.42f, 0.3f), (0.34f, 0.42f), (0.24f, 0.85f), (0.36f, 0.98f), (0.34f, 1.05f)))
             .Light(Lathe(6, Palette.Hex(0x8FE3FF), (0.01f, 1.1f), (0.17f, 1.42f), (0.13f, 1.62f), (0.01f, 1.98f)))

@@ -225,7 +225,13 @@ internal sealed class House
                 frame.Add(Box(width * 0.5f, height + 0.04f, 0.05f, paint).Turn(y: -side * 14).Move(side * (width * 0.78f + 0.08f), -0.02f, 0.1f));
         }
         frame.Add(Box(width + 0.26f, 0.1f, 0.24f, Wood).Move(0, -0.1f, 0.07f), Box(width + 0.2f, 0.1f, 0.16f, Wood).Move(0, height, 0.05f));
-        frame.Add(Box(0.05f, height, 0.05f, Wood).Move(0, 0, 0.08f), Box(width, 0.05f, 0.05f, Wood).Move(0, height * 0.5f, 0.08f));
+        // Four panes before a board: bars before one pane would be lost one by one in the copies for afar.
+        frame.Add(Box(width, height, 0.02f, Wood).Move(0, 0, 0.045f));
+        const float bar = 0.05f, front = 0.075f;
+        var panes = new Mesh();
+        foreach (var (x0, x1) in new[] { (-width / 2, -bar / 2), (bar / 2, width / 2) })
+            foreach (var (y0, y1) in new[] { (0, height / 2), (height / 2 + bar, height) })
+                panes.AddQuad(new(x0, y0, front), new(x1, y0, front), new(x1, y1, front), new(x0, y1, front), Palette.Window);
         if (arch)
             frame.Add(Slab([new(-width / 2 - 0.1f, 0), new(width / 2 + 0.1f, 0), new(0, 0.42f)], 0.14f, Palette.Stone * 1.08f).Move(0, height + 0.05f, 0.05f));
         if (flowers)
@@ -236,7 +242,7 @@ internal sealed class House
         }
         var place = Turns.Matrix(0, turn, 0) * Matrix4x4.CreateTranslation(x, y, z);
         walls.Add(frame.Transform(place));
-        lights.Add(Box(width, height, 0.02f, Palette.Window).Paint((at, colour) => colour * float.Lerp(1, 0.72f, at.Y / height)).Move(0, 0, 0.045f).Transform(place));
+        lights.Add(panes.Paint((at, colour) => colour * float.Lerp(1, 0.72f, at.Y / height)).Transform(place));
         return this;
     }
 
