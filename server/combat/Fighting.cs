@@ -59,6 +59,7 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
                 && Walking.Approach(attacker, enemy, attacker.Stats.Reach) && attacker.NextSwingAt <= world.Tick)
             {
                 attacker.NextSwingAt = world.Tick + attacker.Stats.SwingTicks;
+                (attacker as Player)?.ComeOutOfHiding();
                 strikes.Swing(attacker, enemy);
             }
         }

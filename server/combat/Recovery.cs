@@ -22,9 +22,7 @@ internal sealed class Recovery(World world, Tuning tuning)
 
     private static (float Hp, float Mp) RatesOf(Player player)
     {
-        var pace = MovementTuning.RegenMultiplier(player.MoveState, moving: player.Destination != null);
-        if (WorldMap.SafeZoneAt(player.X, player.Y) is { RegenBoost: true })
-            pace *= GameConstants.SafeZoneRegenMultiplier;
+        var pace = MovementTuning.RegenMultiplier(player.MoveState, moving: player.Destination != null) * GameConstants.SafeZoneRegen(player.X, player.Y);
         var bonuses = player.Bonuses;
         var (hp, mp) = (player.Sheet.HpRegen, player.Sheet.MpRegen);
         if (player.MoveState == MoveState.Sitting)

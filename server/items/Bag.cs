@@ -90,8 +90,8 @@ internal sealed class Bag(List<InventoryItemDto> items, int size = GameConstants
             return false;
         if (!item.Equipped)
         {
-            // Rings and earrings come in pairs; of a full pair the first one comes off.
-            var places = def.JewelType is JewelType.Ring or JewelType.Earring ? 2 : 1;
+            // Of a full pair the first one comes off.
+            var places = ItemCatalog.MaxOfJewelType(def.JewelType);
             var inPlace = Worn.Where(worn => SamePlace(worn.Def, def)).Select(worn => worn.Item).ToArray();
             foreach (var worn in inPlace.Take(inPlace.Length - places + 1))
                 SetWorn(worn, false);

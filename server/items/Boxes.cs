@@ -7,9 +7,11 @@ internal sealed class Boxes(World world, Quests quests)
 {
     public void Open(Player player, Guid instanceId)
     {
-        if (player.Bag.Find(instanceId) is not { } item || BoxCatalog.Get(item.DefId) is not { } box)
+        if (player.Bag.Find(instanceId) is not { } item)
             return;
-        if (box.PickCount > 0)
+        if (BoxCatalog.Get(item.DefId) is not { } box)
+            player.Say($"{ItemCatalog.NameOf(item.DefId)} holds nothing.");
+        else if (box.PickCount > 0)
             player.Client?.Push(Pushes.Selection, new(instanceId, ItemCatalog.NameOf(item.DefId),
                 [.. EntriesFor(player, box).Select(entry => new SelectionOption(entry.ItemId, ItemCatalog.NameOf(entry.ItemId)))], box.PickCount));
         else
@@ -26,8 +28,9 @@ internal sealed class Boxes(World world, Quests quests)
             Empty(player, item, picks);
     }
 
+    // One of the prizes is never made.
     private static BoxEntry[] EntriesFor(Player player, BoxDef box) =>
-        [.. box.Entries.Where(entry => entry.ForClass is not { } baseClass || baseClass == player.Character.BaseClass)];
+        [.. box.Entries.Where(entry => ItemCatalog.Get(entry.ItemId) != null && (entry.ForClass is not { } baseClass || baseClass == player.Character.BaseClass))];
 
     private BoxEntry[] Draw(BoxDef box, BoxEntry[] entries)
     {

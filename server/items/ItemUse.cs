@@ -55,7 +55,7 @@ internal sealed class ItemUse(Casting casting)
         else if (SkillCatalog.Get(def.UseSkillId) is { } skill)
             casting.Order(player, skill, level: 1, targetId, def.Id);
         else
-            player.Say($"Nothing happens: the local server does not know what {def.Name} does.");
+            player.Say($"{def.Name} cannot be used by itself.");
     }
 
     public void Remove(Player player, Guid instanceId, bool all, int quantity)

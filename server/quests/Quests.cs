@@ -47,6 +47,9 @@ internal sealed class Quests(World world)
             case "abandon" when state != null:
                 player.Character.Quests.Remove(state);
                 break;
+            case "track" when state is { Tracked: false } && !CanTrack(player):
+                player.Say($"You can track {GameConstants.MaxTrackedQuests} quests at a time.");
+                break;
             case "track" when state != null:
                 Replace(player, state, state with { Tracked = !state.Tracked });
                 break;
@@ -135,9 +138,12 @@ internal sealed class Quests(World world)
         if (!Exchange(player, pay: null, quest.Steps[0].SupplyItemIds))
             return;
         player.Character.Quests.RemoveAll(state => state.QuestId == quest.Id);
-        player.Character.Quests.Add(new(quest.Id, StepIndex: 0, Counter: 0, Completed: false, Tracked: true));
+        player.Character.Quests.Add(new(quest.Id, StepIndex: 0, Counter: 0, Completed: false, Tracked: CanTrack(player)));
         player.Say($"Quest accepted: {quest.Name}.");
     }
+
+    private static bool CanTrack(Player player) =>
+        player.Character.Quests.Count(state => state is { Tracked: true, Completed: false }) < GameConstants.MaxTrackedQuests;
 
     // Whoever has begun the trials of one class is not offered those of the others.
     private static bool IsClosed(Character character, QuestDef quest)

@@ -21,6 +21,12 @@ internal sealed class Aims(World world, Parties parties, Targets targets)
             return FoeFor(player, skill, level, target, out refusal);
         else if (target is not Player { Dead: false } || Sides.AreFoes(player, target))
             target = player;
+        // Or mana would come out of nothing.
+        if (skill.Id == SkillCatalog.RestoreMana && (target == player || (target as Player)?.Character.Skills.ContainsKey(skill.Id) == true))
+        {
+            refusal = target == player ? "Choose somebody else to give your mana to." : $"{target.Name} restores mana too: yours does not reach them.";
+            return null;
+        }
         // What would change nothing takes nothing.
         if (target != player || skill.TargetMode != TargetMode.AlliesInRadius)
         {

@@ -46,8 +46,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
             return refusal;
         if (player.MoveState == MoveState.Sitting)
             player.MoveState = MoveState.Running;
-        if (player.Effects.RemoveAll(effect => effect.Skill.GrantsHide))
-            impact.EffectsChanged(player);
+        player.ComeOutOfHiding();
         player.Leader = null;
         player.Cast = new(skill, level, target, itemId);
         Advance(player, player.Cast);

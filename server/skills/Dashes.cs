@@ -5,8 +5,7 @@ namespace Game.Server;
 /// <summary>Moves creatures in other ways than by walking: charges, pulls, leaps, and flights that nobody chose.</summary>
 internal sealed class Dashes(World world)
 {
-    private const float Beside = 40;
-    private const float FleeDistance = 300;
+    private const float Beside = GameConstants.CharmArrivalRange;
 
     private readonly List<Dash> dashes = [];
 
@@ -55,7 +54,8 @@ internal sealed class Dashes(World world)
             if (drift.Skill.Charms)
                 Walking.Approach(creature, caster, Beside);
             else
-                creature.Destination = Away(creature, caster, FleeDistance);
+                creature.Destination ??= Away(creature, caster, GameConstants.FearHopMinRange
+                    + ((GameConstants.FearHopMaxRange - GameConstants.FearHopMinRange) * world.Random.NextSingle()));
         }
     }
 

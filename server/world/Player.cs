@@ -227,6 +227,15 @@ internal sealed class Player : Creature
         Renew();
     }
 
+    /// <summary>Anything but walking brings a hidden player back into sight.</summary>
+    public void ComeOutOfHiding()
+    {
+        if (!Effects.RemoveAll(effect => effect.Skill.GrantsHide))
+            return;
+        RefreshSheet();
+        News |= Subject.Buffs;
+    }
+
     /// <summary>Something in the bag that may be worn has changed.</summary>
     public void GearChanged()
     {

@@ -130,6 +130,22 @@ public sealed class SkillRuleTests : IDisposable
     }
 
     [Fact]
+    public void ManaIsGivenToOthersButNeverMade()
+    {
+        var (friend, restorer) = (realm.Enter(), realm.Enter());
+        Learn("restore_mana");
+        restorer.Character.Skills["restore_mana"] = 1;
+        foreach (var taker in (Player[])[player, restorer, friend])
+        {
+            taker.SetMp(100);
+            player.SetMp(1000);
+            Assert.Equal(taker == friend, realm.Realm.Casting.UseSkill(player, "restore_mana", taker.Id));
+            realm.Step(50);
+        }
+        Assert.Equal((240, 860), (friend.Mp, player.Mp));
+    }
+
+    [Fact]
     public void PartyHealsReachThePartyInTheirRadius()
     {
         var (near, away, stranger) = (realm.Enter(), realm.Enter(), realm.Enter());
@@ -221,8 +237,11 @@ public sealed class SkillRuleTests : IDisposable
         var foe = realm.AddFoe(player.X + 150, player.Y, aggressive: true);
         realm.Step(20);
         Assert.Null(foe.Enemy);
-        player.Effects.Clear();
-        realm.Step(2);
+        if (skill == "vanish")
+            realm.Realm.Fighting.Attack(player, foe.Id); // Anything but walking ends it.
+        else
+            player.Effects.Clear();
+        realm.Step(20);
         Assert.Equal(player, foe.Enemy);
     }
 
