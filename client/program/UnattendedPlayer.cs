@@ -65,8 +65,7 @@ internal sealed class UnattendedPlayer(GameBoot boot, App app, GameAssets assets
         while (assets.Pending > 0)
             await Task.Delay(10);
         await boot.Door.Enter(character.Id);
-        while (boot.Session.Phase is ClientPhase.Entering or ClientPhase.InWorld
-            && boot.Session.Self == null)
+        while (boot.Session.Phase is ClientPhase.Entering or ClientPhase.InWorld && boot.Session.Self == null)
             await Task.Delay(10);
         if (options.At is { } place)
             boot.StaffCommands.Debug(net => net.DebugTeleportAsync(place.X, place.Y), "teleport");

@@ -17,9 +17,12 @@ internal sealed class GltfFile
     private readonly JsonElement[] views;
     private readonly Table[] tables;
 
+    // As the format counts them.
+    private enum NumberKind { Int8 = 5120, UInt8 = 5121, Int16 = 5122, UInt16 = 5123, UInt32 = 5125, Float = 5126 }
+
     /// <param name="Width">Numbers in a row.</param>
     /// <param name="Step">Bytes from row to row.</param>
-    private readonly record struct Table(ReadOnlyMemory<byte> Bytes, int Count, int Width, int Kind, int Step, bool Parts);
+    private readonly record struct Table(ReadOnlyMemory<byte> Bytes, int Count, int Width, NumberKind Kind, int Step, bool Parts);
 
     /// <exception cref="InvalidDataException">It is no such file, or uses something that models here do not need.</exception>
     public GltfFile(byte[] file)
@@ -64,7 +67,7 @@ internal sealed class GltfFile
     public ReadOnlySpan<float> Floats(int table)
     {
         var from = tables[table];
-        if (from.Kind == 5126 && from.Step == from.Width * 4)
+        if (from.Kind == NumberKind.Float && from.Step == from.Width * 4)
             return MemoryMarshal.Cast<byte, float>(from.Bytes.Span)[..(from.Count * from.Width)];
         var numbers = new float[from.Count * from.Width];
         for (var i = 0; i < numbers.Length; i++)
@@ -75,7 +78,7 @@ internal sealed class GltfFile
     public int[] Integers(int table)
     {
         var from = tables[table];
-        if (from.Kind == 5125 && from.Step == from.Width * 4)
+        if (from.Kind == NumberKind.UInt32 && from.Step == from.Width * 4)
             return MemoryMarshal.Cast<byte, int>(from.Bytes.Span)[..(from.Count * from.Width)].ToArray();
         var numbers = new int[from.Count * from.Width];
         for (var i = 0; i < numbers.Length; i++)
@@ -84,7 +87,7 @@ internal sealed class GltfFile
     }
 
     /// <summary>Rows of four bytes, or null when they are no such rows.</summary>
-    public uint[]? FourBytes(int table) => tables[table] is { Kind: 5121, Width: 4, Step: 4 } from
+    public uint[]? FourBytes(int table) => tables[table] is { Kind: NumberKind.UInt8, Width: 4, Step: 4 } from
         ? MemoryMarshal.Cast<byte, uint>(from.Bytes.Span)[..from.Count].ToArray()
         : null;
 
@@ -92,7 +95,7 @@ internal sealed class GltfFile
     {
         if (of.TryGetProperty("sparse", out _) || Index(of, "bufferView") is not { } view)
             throw new InvalidDataException("Sparse tables are not supported.");
-        var kind = of.GetProperty("componentType").GetInt32();
+        var kind = (NumberKind)of.GetProperty("componentType").GetInt32();
         var width = of.GetProperty("type").GetString() switch
         {
             "SCALAR" => 1,
@@ -111,17 +114,22 @@ internal sealed class GltfFile
         var bytes = from.Bytes.Span[(index / from.Width * from.Step + index % from.Width * SizeOf(from.Kind))..];
         var (value, whole) = from.Kind switch
         {
-            5120 => ((sbyte)bytes[0], sbyte.MaxValue),
-            5121 => (bytes[0], byte.MaxValue),
-            5122 => (BinaryPrimitives.ReadInt16LittleEndian(bytes), short.MaxValue),
-            5123 => (BinaryPrimitives.ReadUInt16LittleEndian(bytes), ushort.MaxValue),
-            5125 => (BinaryPrimitives.ReadUInt32LittleEndian(bytes), 1f),
+            NumberKind.Int8 => ((sbyte)bytes[0], sbyte.MaxValue),
+            NumberKind.UInt8 => (bytes[0], byte.MaxValue),
+            NumberKind.Int16 => (BinaryPrimitives.ReadInt16LittleEndian(bytes), short.MaxValue),
+            NumberKind.UInt16 => (BinaryPrimitives.ReadUInt16LittleEndian(bytes), ushort.MaxValue),
+            NumberKind.UInt32 => (BinaryPrimitives.ReadUInt32LittleEndian(bytes), 1f),
             _ => (BinaryPrimitives.ReadSingleLittleEndian(bytes), 1f),
         };
         return from.Parts ? MathF.Max(value / whole, -1) : value;
     }
 
-    private static int SizeOf(int kind) => kind switch { 5120 or 5121 => 1, 5122 or 5123 => 2, _ => 4 };
+    private static int SizeOf(NumberKind kind) => kind switch
+    {
+        NumberKind.Int8 or NumberKind.UInt8 => 1,
+        NumberKind.Int16 or NumberKind.UInt16 => 2,
+        _ => 4,
+    };
 
     private static uint Number(byte[] file, int at) => BinaryPrimitives.ReadUInt32LittleEndian(file.AsSpan(at));
 }

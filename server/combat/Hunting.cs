@@ -7,6 +7,9 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 {
     private const float AtCentre = 100;
 
+    // In the order in which they are used.
+    private enum Purpose { Heal, RestoreMana, Help, Attack }
+
     // What a hunt drinks until the player decides: only the cheapest of each kind.
     private static readonly AutoPotionDto[] Healing =
     [
@@ -68,7 +71,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         }
 
         var chain = (config.Skills ?? []).Where(entry => entry.Enabled && player.Character.Skills.ContainsKey(entry.SkillId))
-            .Select(entry => (Entry: entry, Skill: SkillCatalog.Get(entry.SkillId)!)).OrderBy(link => Turn(link.Skill)).ToArray();
+            .Select(entry => (Entry: entry, Skill: SkillCatalog.Get(entry.SkillId)!)).OrderBy(link => PurposeOf(link.Skill)).ToArray();
         // Fighters strike between their skills; casters keep their distance unless they are told to.
         var strikes = player.Character.BaseClass == BaseClass.Fighter || !chain.Any(link => SkillImpact.IsHostile(link.Skill))
             || config.Skills!.Any(entry => entry is { Enabled: true, SkillId: AutoHuntIds.BasicAttack });
@@ -81,7 +84,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             var (entry, skill) = chain[turn];
             var level = player.Character.Skills[skill.Id];
             if (!IsWanted(player, config, skill, prey) || !HasWaited(player, entry, skill, level)
-                || casting.Try(player, skill, level, Turn(skill) == 3 ? prey!.Id : player.Id) != null)
+                || casting.Try(player, skill, level, PurposeOf(skill) == Purpose.Attack ? prey!.Id : player.Id) != null)
                 continue;
             player.HuntTurn = turn + 1;
             return;
@@ -90,15 +93,17 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             player.Destination = centre;
     }
 
-    // Heals first, then mana, then buffs, then attacks.
-    private static int Turn(SkillDef skill) =>
-        SkillImpact.IsHostile(skill) || skill.ChargesToTarget ? 3 : (skill.Effect & SkillEffect.Heal) != 0 ? 0 : (skill.Effect & SkillEffect.RestoreMp) != 0 ? 1 : 2;
+    private static Purpose PurposeOf(SkillDef skill) =>
+        SkillImpact.IsHostile(skill) || skill.ChargesToTarget ? Purpose.Attack
+        : (skill.Effect & SkillEffect.Heal) != 0 ? Purpose.Heal
+        : (skill.Effect & SkillEffect.RestoreMp) != 0 ? Purpose.RestoreMana
+        : Purpose.Help;
 
-    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, Mob? prey) => !skill.NeverAuto && Turn(skill) switch
+    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, Mob? prey) => !skill.NeverAuto && PurposeOf(skill) switch
     {
-        0 => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
-        1 => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
-        2 => Helps(player, skill),
+        Purpose.Heal => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
+        Purpose.RestoreMana => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
+        Purpose.Help => Helps(player, skill),
         _ => prey != null,
     };
 
