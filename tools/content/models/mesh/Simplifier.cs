@@ -25,35 +25,115 @@ internal static class Simplifier
     public static (List<Vector3> Points, List<(int A, int B, int C)> Faces, List<int> Sources) Reduce(
         List<Vector3> points, List<(int A, int B, int C)> faces, int target, double most, IEnumerable<(int A, int B, Quadric Plane)> lines, Cost cost)
     {
-        var at = points.ToArray();
-        var face = faces.ToArray();
-        var alive = new bool[face.Length];
-        Array.Fill(alive, true);
-        var facesOf = new List<int>[at.Length];
-        for (var i = 0; i < at.Length; i++)
-            facesOf[i] = new(8);
-        var quadric = new Quadric[at.Length];
-        for (var f = 0; f < face.Length; f++)
+        var reduction = new Reduction(points, faces, lines, most, cost);
+        reduction.Run(target);
+        return reduction.Result();
+    }
+
+    /// <summary>A surface while its edges are drawn together, one after the other.</summary>
+    private sealed class Reduction
+    {
+        private readonly double most;
+        private readonly Cost cost;
+        private readonly Vector3[] at;
+        private readonly Quadric[] quadric;
+        private readonly bool[] gone;
+        private readonly (int A, int B, int C)[] face;
+        private readonly bool[] alive;
+        private readonly List<int>[] facesOf;
+        private int left;
+
+        // Versions of points only grow, so an edge that was offered before one of its ends changed never matches again.
+        private readonly int[] version;
+        private readonly PriorityQueue<(int A, int B, int Version, Vector3 To), double> queue;
+
+        private readonly int[] mark;
+        private int marks;
+        private readonly List<int> around = new(16), others = new(16);
+
+        public Reduction(List<Vector3> points, List<(int A, int B, int C)> faces, IEnumerable<(int A, int B, Quadric Plane)> lines, double most, Cost cost)
         {
-            var (a, b, c) = face[f];
-            var normal = Vector3.Cross(at[b] - at[a], at[c] - at[a]);
-            var area = normal.Length();
-            var q = area > 1e-12f ? Quadric.Plane(normal / area, at[a], area) : default;
-            foreach (var p in (ReadOnlySpan<int>)[a, b, c])
-            {
-                facesOf[p].Add(f);
-                quadric[p] += q;
-            }
-        }
-        foreach (var (a, b, plane) in lines)
-        {
-            quadric[a] += plane;
-            quadric[b] += plane;
+            (this.most, this.cost) = (most, cost);
+            at = [.. points];
+            face = [.. faces];
+            left = face.Length;
+            alive = new bool[face.Length];
+            Array.Fill(alive, true);
+            (gone, quadric, version, mark) = (new bool[at.Length], new Quadric[at.Length], new int[at.Length], new int[at.Length]);
+            facesOf = new List<int>[at.Length];
+            for (var i = 0; i < at.Length; i++)
+                facesOf[i] = new(8);
+            queue = new(face.Length * 2);
+            Measure(lines);
+            OfferAll();
         }
 
-        var version = new int[at.Length];
-        var queue = new PriorityQueue<(int A, int B, int Version, Vector3 To), double>(face.Length * 2);
-        void Offer(int a, int b)
+        public void Run(int target)
+        {
+            while (left > target && queue.TryDequeue(out var edge, out _))
+            {
+                var (a, b, seen, to) = edge;
+                if (!gone[a] && !gone[b] && seen == version[a] + version[b] && !Folds(a, b, to) && !Folds(b, a, to) && IsSound(a, b))
+                    Join(a, b, to);
+            }
+        }
+
+        public (List<Vector3> Points, List<(int A, int B, int C)> Faces, List<int> Sources) Result()
+        {
+            var kept = new List<Vector3>();
+            var index = new Dictionary<int, int>();
+            var result = new List<(int, int, int)>(left);
+            var sources = new List<int>(left);
+            for (var f = 0; f < face.Length; f++)
+                if (alive[f])
+                {
+                    result.Add((Keep(face[f].A), Keep(face[f].B), Keep(face[f].C)));
+                    sources.Add(f);
+                }
+            return (kept, result, sources);
+
+            int Keep(int p)
+            {
+                if (!index.TryGetValue(p, out var i))
+                {
+                    index[p] = i = kept.Count;
+                    kept.Add(at[p]);
+                }
+                return i;
+            }
+        }
+
+        private void Measure(IEnumerable<(int A, int B, Quadric Plane)> lines)
+        {
+            for (var f = 0; f < face.Length; f++)
+            {
+                var (a, b, c) = face[f];
+                var normal = Vector3.Cross(at[b] - at[a], at[c] - at[a]);
+                var area = normal.Length();
+                var q = area > 1e-12f ? Quadric.Plane(normal / area, at[a], area) : default;
+                foreach (var p in (ReadOnlySpan<int>)[a, b, c])
+                {
+                    facesOf[p].Add(f);
+                    quadric[p] += q;
+                }
+            }
+            foreach (var (a, b, plane) in lines)
+            {
+                quadric[a] += plane;
+                quadric[b] += plane;
+            }
+        }
+
+        private void OfferAll()
+        {
+            var edges = new HashSet<(int, int)>(face.Length * 2);
+            foreach (var (a, b, c) in face)
+                foreach (var (p, q) in (ReadOnlySpan<(int, int)>)[(a, b), (b, c), (c, a)])
+                    if (edges.Add((Math.Min(p, q), Math.Max(p, q))))
+                        Offer(Math.Min(p, q), Math.Max(p, q));
+        }
+
+        private void Offer(int a, int b)
         {
             var q = quadric[a] + quadric[b];
             var middle = (at[a] + at[b]) / 2;
@@ -64,22 +144,10 @@ internal static class Simplifier
             if (price <= most)
                 queue.Enqueue((a, b, version[a] + version[b], to), price);
         }
-        var edges = new HashSet<(int, int)>(face.Length * 2);
-        foreach (var (a, b, c) in face)
-            foreach (var (p, q) in (ReadOnlySpan<(int, int)>)[(a, b), (b, c), (c, a)])
-                if (edges.Add((Math.Min(p, q), Math.Max(p, q))))
-                    Offer(Math.Min(p, q), Math.Max(p, q));
 
-        var mark = new int[at.Length];
-        var marks = 0;
-        List<int> around = new(16), others = new(16);
-        var left = face.Length;
-        var gone = new bool[at.Length];
-        while (left > target && queue.TryDequeue(out var edge, out _))
+        /// <summary>The first point takes over the faces of the second; those between them vanish.</summary>
+        private void Join(int a, int b, Vector3 to)
         {
-            var (a, b, seen, to) = edge;
-            if (gone[a] || gone[b] || seen != version[a] + version[b] || Folds(a, b, to) || Folds(b, a, to) || !Sound(a, b))
-                continue;
             at[a] = to;
             quadric[a] += quadric[b];
             gone[b] = true;
@@ -98,36 +166,14 @@ internal static class Simplifier
                 facesOf[a].Add(f);
             }
             facesOf[a].RemoveAll(f => !alive[f]);
-            // Versions only grow, so an edge offered earlier never matches again.
             version[a] += version[b] + 1;
             Neighbours(a, around);
             foreach (var n in around)
                 Offer(a, n);
         }
 
-        var kept = new List<Vector3>();
-        var index = new Dictionary<int, int>();
-        int Keep(int p)
-        {
-            if (!index.TryGetValue(p, out var i))
-            {
-                index[p] = i = kept.Count;
-                kept.Add(at[p]);
-            }
-            return i;
-        }
-        var result = new List<(int, int, int)>(left);
-        var sources = new List<int>(left);
-        for (var f = 0; f < face.Length; f++)
-            if (alive[f])
-            {
-                result.Add((Keep(face[f].A), Keep(face[f].B), Keep(face[f].C)));
-                sources.Add(f);
-            }
-        return (kept, result, sources);
-
         // Would a face around one end turn over when that end moves?
-        bool Folds(int p, int other, Vector3 to)
+        private bool Folds(int p, int other, Vector3 to)
         {
             foreach (var f in facesOf[p])
             {
@@ -144,7 +190,7 @@ internal static class Simplifier
         }
 
         // The surface stays whole only if the two ends share no neighbours but the tips of the faces between them.
-        bool Sound(int a, int b)
+        private bool IsSound(int a, int b)
         {
             var tips = 0;
             foreach (var f in facesOf[a])
@@ -160,7 +206,7 @@ internal static class Simplifier
         }
 
         // Lists each neighbour once; afterwards all of them carry the newest mark.
-        void Neighbours(int p, List<int> into)
+        private void Neighbours(int p, List<int> into)
         {
             into.Clear();
             mark[p] = ++marks;
