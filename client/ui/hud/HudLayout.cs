@@ -18,6 +18,9 @@ internal sealed class HudLayout(
     private const float MapWidth = 176, MapHeight = 182, TrackerLeast = 60;
     private const float CommandLeast = 470, CommandLeastPart = 0.45f;
 
+    // Logs out of sight, because the open menu needs their place.
+    private readonly List<Window> aside = [];
+
     public PartyPanel? Party { get; set; }
     public QuestTracker? Tracker { get; set; }
     public Minimap? Minimap { get; set; }
@@ -50,6 +53,8 @@ internal sealed class HudLayout(
         PlaceCast(world.X, height, leftEnd, barLeft, barTop);
         if (Menu is { Visible: true } menu)
             PlaceMenu(menu);
+        else
+            BringBackLogs();
     }
 
     // The player, its effects and its party, one below the other down to the line for typing.
@@ -106,27 +111,37 @@ internal sealed class HudLayout(
         target.Position = new(Centred(width, target.Width * target.Scale.X, from, to), top);
     }
 
-    // Below the switches, and beside the logs that are open if there is room.
+    // Below the switches. A log that is open there waits until the menu closes.
     private void PlaceMenu(MenuPanel menu)
     {
         var top = TopRow - actions.Height * actions.Scale.Y - MapGap;
         var world = self.Parent!.Size;
-        menu.Scale = new(Math.Min(Fit(menu.Width, world.X * (1 - ChatWindow.WidthPart)), Fit(menu.Height, world.Y + top - AboveCommand)));
+        var left = target.Visible ? world.X / 2 + target.Position.X + target.Width * target.Scale.X / 2 + Gap : world.X * ChatWindow.WidthPart;
+        menu.Scale = new(Math.Min(Fit(menu.Width, world.X - Margin - left), Fit(menu.Height, world.Y + top - AboveCommand)));
         menu.Position = new(-Margin, top);
         foreach (var log in Logs)
         {
-            if (!log.Visible || !Overlap(menu, log))
+            if (log is not { Visible: true, IsBuilt: true } || !Overlap(menu, log))
                 continue;
-            var beside = new Vector2(AreaOf(log).Left - Gap - world.X, top);
-            if (world.X + beside.X - menu.Width * menu.Scale.X > Margin)
-                menu.Position = beside;
+            // Opened by the player meanwhile: then the menu has to go.
+            if (aside.Contains(log))
+            {
+                menu.Visible = false;
+                return;
+            }
+            log.Visible = false;
+            aside.Add(log);
         }
-        foreach (var log in Logs)
-            if (log.Visible && Overlap(menu, log))
-                menu.Position = new(-Margin, top);
     }
 
-    private static bool Overlap(Element one, Element other)
+    private void BringBackLogs()
+    {
+        foreach (var log in aside)
+            log.Visible = true;
+        aside.Clear();
+    }
+
+    public static bool Overlap(Element one, Element other)
     {
         var (a, b) = (AreaOf(one), AreaOf(other));
         return a.Left < b.Right && b.Left < a.Right && a.Bottom < b.Top && b.Bottom < a.Top;

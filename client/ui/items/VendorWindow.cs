@@ -39,7 +39,7 @@ internal sealed class VendorWindow(GameUi ui) : Window("Vendor", "Vendor", 660, 
         sell = UiKit.TextButton(Inner, "Sell", () => SetMode(true), 15).Place(Anchor.TopLeft, new(144, -78), new(120, 30));
         quickSell = UiKit.TextButton(Inner, "", () => Change(() => quick = !quick), 14).Place(Anchor.TopLeft, new(270, -78), new(122, 30));
         view = UiKit.TextButton(Inner, "", () => Change(() => detailed = !detailed), 15).Place(Anchor.TopRight, new(-18, -78), new(120, 30));
-        sweep = UiKit.TextButton(Inner, "Instant sale", ChooseSweep, 14).Place(Anchor.TopRight, new(-18, -112), new(152, 32));
+        sweep = UiKit.TextButton(Inner, "Instant sale", ChooseSweep, 14).Place(Anchor.TopRight, new(-18, -112), new(144, 32));
         order = ui.ItemOrder.AddButton(Inner);
         list = Add(new ScrollList(3)).Stretch(16, 152, 12, 14);
         rows = new(list.Rows.Add(new Column(3)), _ => new ItemRow(ui.Icons));

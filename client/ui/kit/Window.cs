@@ -10,7 +10,6 @@ namespace Game.Client;
 internal abstract class Window : Box
 {
     private int shownRevision = -1;
-    private bool built;
     private (Vector2 Room, Vector2 Size) fittedTo;
 
     protected Window(string name, string title, float width, float height) : base(name)
@@ -26,6 +25,9 @@ internal abstract class Window : Box
     /// <summary>Everything in the window goes in here, below the title bar of 46 units.</summary>
     public Box Inner { get; }
 
+    /// <summary>Whether it has been shown before, and stands in its place.</summary>
+    public bool IsBuilt { get; private set; }
+
     /// <summary>How the close button closes the window: the shell keeps a stack of open windows. None = it just hides.</summary>
     public Action<Window>? Closing { get; set; }
 
@@ -36,6 +38,9 @@ internal abstract class Window : Box
 
     /// <summary>An NPC is spoken to in this window: meanwhile the player does not walk away by a click.</summary>
     public virtual bool IsConversation => false;
+
+    /// <summary>Waits for an answer: meanwhile no hotkey acts, and what others ask waits.</summary>
+    public virtual bool IsQuestion => false;
 
     /// <summary>Moves whenever anything that the window shows has changed; add up several sources.</summary>
     protected virtual int Revision => 0;
@@ -105,9 +110,9 @@ internal abstract class Window : Box
     /// <summary>Runs every frame while the window is visible.</summary>
     public void Update()
     {
-        if (!built)
+        if (!IsBuilt)
         {
-            built = true;
+            IsBuilt = true;
             Build();
         }
         FitScreen();

@@ -7,7 +7,8 @@ namespace Game.Client;
 internal sealed class RegionToast : Element
 {
     private const float Seconds = 3.5f, FadesFrom = 0.65f;
-    private const float SoftPart = 0.35f, RoomyWidth = 1180, MinimapWidth = 190;
+    private const float SoftEdge = 70, RoomyWidth = 1180, MinimapWidth = 190;
+    private const float AboveCommand = 74;
     private static readonly Color Ground = new(0.05f, 0.06f, 0.09f, 0.72f), Nothing = Ground.WithAlpha(0);
 
     private readonly Element target;
@@ -37,13 +38,17 @@ internal sealed class RegionToast : Element
         if (string.IsNullOrEmpty(text))
             return;
         label.Text = text;
-        // Between the panels of the upper edge, or below them where the screen is narrow.
-        var top = Parent!.Width >= RoomyWidth ? -110 : -152;
-        Position = new(0, target.Visible ? Math.Min(top, target.Position.Y - target.Height - 8) : top);
-        Width = Math.Min(760, Parent.Width - 2 * MinimapWidth);
+        var widest = Math.Min(760, Parent!.Width - 2 * MinimapWidth);
         label.FontSize = 28;
-        if (label.PreferredSize().X > Width - 16)
+        if (label.PreferredSize().X > widest - 16)
             label.FontSize = 20;
+        Width = Math.Min(widest, label.PreferredSize().X + 2 * SoftEdge);
+        // Between the panels of the upper edge, or below them where the screen is narrow.
+        var top = Parent.Width >= RoomyWidth ? -110 : -152;
+        Position = new(0, target.Visible ? Math.Min(top, target.Position.Y - target.Height * target.Scale.Y - 8) : top);
+        // The title of a window stays readable.
+        if (CoversWindow())
+            Position = new(0, AboveCommand + Height - Parent.Height);
         // Windows open in front; the notice often answers what was done there.
         MoveToFront();
         bornAt = Ui!.Time;
@@ -51,10 +56,18 @@ internal sealed class RegionToast : Element
         Visible = true;
     }
 
+    private bool CoversWindow()
+    {
+        foreach (var panel in Parent!.Children)
+            if (panel is Window { Visible: true } && HudLayout.Overlap(this, panel))
+                return true;
+        return false;
+    }
+
     // Soft at both ends: a line of light text, not a box over the world.
     protected override void Draw(Painter painter, Rect rect)
     {
-        var side = rect.Width * SoftPart;
+        var side = Math.Min(SoftEdge, rect.Width / 2);
         painter.BoxAcross(rect with { Width = side }, Nothing, Ground);
         painter.Box(rect with { X = rect.X + side, Width = rect.Width - 2 * side }, Ground);
         painter.BoxAcross(rect with { X = rect.Right - side, Width = side }, Ground, Nothing);

@@ -39,7 +39,7 @@ internal sealed partial class GameUi : IGameUi
         Account = Main.Add(new Element("Account")).Stretch();
         World = Main.Add(new Element("World") { Visible = false }).Stretch(top: -HudLift);
         Overlay = Main.Add(new Element("Overlay")).Stretch();
-        questions = new(ui, Main, () => numpad.Visible);
+        questions = new(ui, Main, () => AsksInWindow);
         Main.Updated += Update;
         boot.Session.LeftWorld += ForgetWorld;
     }
@@ -80,7 +80,18 @@ internal sealed partial class GameUi : IGameUi
     /// Keys mean something else now, and no hotkey acts: a field is edited, a new key is being bound, or a question or a
     /// quantity waits for its answer.
     /// </summary>
-    public bool KeysTaken => IsTyping || questions.IsOpen || numpad.Visible;
+    public bool KeysTaken => IsTyping || questions.IsOpen || PushedQuestions.IsOpen || AsksInWindow;
+
+    private bool AsksInWindow
+    {
+        get
+        {
+            foreach (var window in windows)
+                if (window is { IsQuestion: true, VisibleInTree: true })
+                    return true;
+            return false;
+        }
+    }
 
     private bool IsTyping => Ui.KeysTaken || KeysCaptured?.Invoke() == true;
 
@@ -208,6 +219,8 @@ internal sealed partial class GameUi : IGameUi
         lastBackFrame = Ui.Clock.Frame;
         if (questions.IsOpen)
             questions.Dismiss();
+        else if (PushedQuestions.Refuse())
+            return;
         else if (Boot.Casts.IsCasting)
             Boot.SkillCommands.CancelCast();
         else if (!stack.CloseTop())

@@ -21,6 +21,8 @@ internal sealed class NumpadWindow(Func<bool> isCovered) : Window("Numpad", "Qua
     public sealed record Request(
         string Title, int Max, string OkLabel, Action<int> OnOk, Func<int, string>? Summary, int Initial, Func<string>? ModeLabel, Action? ModeTap);
 
+    public override bool IsQuestion => true;
+
     private int Max => Math.Max(request?.Max ?? 1, 1);
 
     private int Quantity => int.TryParse(input.Text, out var typed) ? Math.Clamp(typed, 1, Max) : 1;

@@ -18,16 +18,28 @@ internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
     private Question? shown;
     private double freeAt, shownAt;
 
-    private sealed record Question(object Asker, Element Panel, Action Show);
+    private sealed record Question(object Asker, Element Panel, Action Show, Action? Refuse);
+
+    public bool IsOpen => shown is { Panel.VisibleInTree: true };
 
     /// <param name="asker">What it asks anew replaces what it asked before: only the last can be answered.</param>
     /// <param name="show">Makes the panel visible, unless nobody wants to know any more.</param>
-    public void Add(object asker, Element panel, Action show)
+    /// <param name="refuse">What the back key answers; without it the player has to choose.</param>
+    public void Add(object asker, Element panel, Action show, Action? refuse = null)
     {
         waiting.RemoveAll(question => question.Asker == asker);
         if (shown?.Asker == asker)
             Hide();
-        waiting.Add(new(asker, panel, show));
+        waiting.Add(new(asker, panel, show, refuse));
+    }
+
+    /// <returns>Whether there was a question that the back key can refuse.</returns>
+    public bool Refuse()
+    {
+        if (!IsOpen || shown!.Refuse is not { } refuse)
+            return false;
+        refuse();
+        return true;
     }
 
     /// <summary>The player asks for something else in the same panel: the pushed question comes again afterwards.</summary>

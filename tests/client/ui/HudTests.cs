@@ -309,6 +309,26 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void LogsMakeRoomForTheMenu()
+    {
+        var (menu, combat) = (Windows.Hud.Menu, Windows.Find("CombatLog")!);
+        Windows.Open<ChatWindow>();
+        Windows.OpenWindow(combat);
+        Frame();
+        Windows.OpenWindow(menu);
+        Frame();
+        Assert.Equal((true, false), (menu.Visible, combat.Visible));
+        Windows.ToggleWindow(combat);   // wanted after all
+        Frame();
+        Assert.Equal((false, true), (menu.Visible, combat.Visible));
+        Windows.OpenWindow(menu);
+        Frame();
+        Windows.CloseWindow(menu);
+        Frame();
+        Assert.True(combat.Visible);
+    }
+
+    [Fact]
     public void ALargeInterfaceStaysOnTheScreen()
     {
         Windows.ApplyUiScale(1.6f);

@@ -154,6 +154,12 @@ public sealed class MapTests : IDisposable
         Assert.InRange(toast.Alpha, 0.1f, 0.9f);
         driver.Wait(1);
         Assert.False(toast.Visible);
+
+        var skills = ui.Find("Skills")!;
+        ui.OpenWindow(skills);
+        driver.Frame();
+        ui.ShowToast("Saved.");
+        Assert.False(HudLayout.Overlap(toast, skills));
     }
 
     [Fact]

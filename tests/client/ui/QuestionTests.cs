@@ -32,6 +32,13 @@ public sealed class QuestionTests : IDisposable
         Press(Key.Alpha1, Key.Return);
         Assert.Equal((42, 0), (chosen, Stage.Link.Calls.Count));
         Press(Key.Escape);
+
+        Stage.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Rowan", LootMode.Random));
+        Stage.Driver.Wait(1);
+        Press(Key.Alpha1, Key.Return, Key.Escape);
+        Assert.Equal(["PartyRespond[false]"], Stage.Link.Written);
+        Stage.Link.Calls.Clear();
+
         Press(Key.Alpha1);
         Assert.Equal((false, "UseSkill"), (Pad.Visible, Stage.Link.Calls.Single().Method));
     }

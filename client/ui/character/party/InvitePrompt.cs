@@ -37,7 +37,7 @@ internal sealed class InvitePrompt : Box
         }
         if (!seen.Changed(invite))
             return;
-        questions.Add(this, this, () => Visible = social.PendingInvite != null);
+        questions.Add(this, this, () => Visible = social.PendingInvite != null, () => party.AnswerPartyInvite(false));
         text.Text = $"{Markup.Literal(invite.InviterName)} invites you to a party.\n\nLoot rule: {LootRules.Coloured(invite.LootMode)}\nGold is always split evenly.";
     }
 }

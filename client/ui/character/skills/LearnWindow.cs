@@ -14,6 +14,8 @@ internal sealed class LearnWindow(SkillState skills, SkillCommands skillCommands
     private TextPage page = null!;
     private Button confirm = null!;
 
+    public override bool IsQuestion => true;
+
     protected override int Revision => asked;
 
     /// <param name="blocked">Why it cannot be learned now; null when it can.</param>

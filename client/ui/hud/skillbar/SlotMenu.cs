@@ -54,7 +54,8 @@ internal sealed class SlotMenu : Box
         details.Position = new(0, -8 - RowStep * rows);
         var height = (rows + (details.Visible ? 1 : 0)) * RowStep + 18;
         var highest = ui.World.Height - GameUi.HudLift - 12 - height;
-        this.Place(Anchor.BottomRight, new(-12, Math.Min(300, highest)), new(150, height));
+        // Near the bar, as far as the switches above leave room.
+        this.Place(Anchor.BottomRight, new(-12, Math.Min(300, Math.Min(highest, bar.Occupied.Top + 8))), new(150, height));
         scrim.Visible = true;
         scrim.MoveToFront();
         ui.OpenWindow(this);
