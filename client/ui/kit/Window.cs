@@ -99,9 +99,12 @@ internal abstract class Window : Box
         var room = corner - origin;
         if (fittedTo == (room, Size))
             return;
+        var isNew = fittedTo.Room != room;
         fittedTo = (room, Size);
         var part = MathF.Min(1, MathF.Min(room.X / Width, room.Y / Height));
         Scale = new(part);
+        if (isNew)
+            DragMove.KeepWhole(this);
         var top = Vector2.Transform(new(0, Rect.Top), ToScreen).Y;
         if (top > ui.Height)
             Position -= new Vector2(0, (top - ui.Height) / Parent.PixelsPerUnit);

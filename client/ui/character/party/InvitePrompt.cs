@@ -8,13 +8,14 @@ internal sealed class InvitePrompt : Box
 {
     private readonly Session session;
     private readonly SocialState social;
+    private readonly PartyCommands party;
     private readonly PushedQuestions questions;
     private readonly Label text;
     private Seen<PartyInviteDto> seen;
 
     public InvitePrompt(Session session, SocialState social, PartyCommands party, PushedQuestions questions) : base("PartyInvite")
     {
-        (this.session, this.social, this.questions) = (session, social, questions);
+        (this.session, this.social, this.party, this.questions) = (session, social, party, questions);
         var inner = UiKit.FramePanel(this);
         UiKit.MakeOpaque(this);
         this.Place(Anchor.Center, new(0, -60), new(500, 190));
