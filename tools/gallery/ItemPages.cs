@@ -37,7 +37,7 @@ internal static class ItemPages
         {
             SampleBag.MeetVendor(evening);
             evening.Push(Pushes.BuyBack, new BuyBackUpdate([new(0, "potion_minor", "Healing Potion", 50, 0, 15), new(1, "sword1h_t40", "Darksteel Blade", 1, 4, 1_900_000), new(2, "helm_t20", "Electrum Helm", 1, 0, 41_000)]));
-            ui.OpenWindow(ui.Find("BuyBack"));
+            ui.Find("Dialog")!.Updated += ClickOnce(ui, "Back");
         }),
         ["restore"] = With((ui, evening) =>
         {

@@ -314,17 +314,17 @@ public sealed class HudTests : IDisposable
         var (menu, combat) = (Windows.Hud.Menu, Windows.Find("CombatLog")!);
         Windows.Open<ChatWindow>();
         Windows.OpenWindow(combat);
-        Frame();
+        Stage.Frame();
         Windows.OpenWindow(menu);
-        Frame();
+        Stage.Frame();
         Assert.Equal((true, false), (menu.Visible, combat.Visible));
         Windows.ToggleWindow(combat);   // wanted after all
-        Frame();
+        Stage.Frame();
         Assert.Equal((false, true), (menu.Visible, combat.Visible));
         Windows.OpenWindow(menu);
-        Frame();
+        Stage.Frame();
         Windows.CloseWindow(menu);
-        Frame();
+        Stage.Frame();
         Assert.True(combat.Visible);
     }
 
