@@ -43,7 +43,7 @@ internal sealed class Lobby(World world, AccountStore accounts, WorldDoor door)
             account = accounts.Find(request.Username?.Trim() ?? "");
         var right = await Task.Run(() => (account?.Password ?? PasswordHash.Nobody).Matches(request.Password ?? ""));
         if (account == null || !right)
-            return Refuse("Wrong user name or password.");
+            return Refuse("Wrong user name or password. New here? Choose Register.");
         lock (world.Gate)
             return SignIn(client, account);
     }

@@ -17,13 +17,15 @@ internal static class StartingKit
     public static void GiveTo(Character character)
     {
         var bag = new Bag(character.Items);
-        // The clothes on its back: those of the other calling, so that its own are something new.
-        var clothes = character.BaseClass == BaseClass.Mage ? ItemCatalog.TrainingLeather : ItemCatalog.TrainingRobe;
-        if (bag.Add(clothes, 1))
-            bag.Wear(bag.Items[^1], ItemCatalog.Get(clothes)!);
-        // Bare hands halve the speed of spells, and the first box brings a wand only later.
-        if (character.BaseClass == BaseClass.Mage && bag.Add(ItemCatalog.TrainingSword, 1))
-            bag.Wear(bag.Items[^1], ItemCatalog.Get(ItemCatalog.TrainingSword)!);
+        // Those of the other calling, so that its own are something new. Bare hands halve the speed of spells and cannot use Strike.
+        string[] worn = character.BaseClass == BaseClass.Mage
+            ? [ItemCatalog.TrainingLeather, ItemCatalog.TrainingSword]
+            : [ItemCatalog.TrainingRobe, ItemCatalog.TrainingWand];
+        foreach (var item in worn)
+        {
+            if (bag.Add(item, 1))
+                bag.Wear(bag.Items[^1], ItemCatalog.Get(item)!);
+        }
         bag.Add(ItemCatalog.WoodenShield, 1);
         bag.Add(ItemCatalog.MinorPotion, 20);
         bag.Add(ItemCatalog.MinorManaPotion, 10);
@@ -32,6 +34,8 @@ internal static class StartingKit
 
         foreach (var skill in Skills[character.BaseClass].Select(SkillCatalog.Get).OfType<SkillDef>())
             character.Skills[skill.Id] = 1;
+        // Who lets the character hunt before having found out about marks means all that it can do.
+        character.Hunt = Hunting.ConfigOf(character) with { Skills = [.. character.Skills.Keys.Select(id => new AutoSkillDto(id, Enabled: true, ExtraDelayTicks: 0))] };
 
         character.Quests.Add(new(QuestCatalog.QuestAdventureBegins, StepIndex: 0, Counter: 0, Completed: false, Tracked: true));
 
