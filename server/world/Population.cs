@@ -12,6 +12,8 @@ internal sealed class Population
 
     private static readonly string[] TestMobs = ["ridgeback_pup", "fox", "goblin_scout", "highland_buffalo", "valley_treant"];
 
+    private const float RoomOfAGuard = 110;
+
     private readonly World world;
     private readonly List<Place> places = [];
 
@@ -20,6 +22,7 @@ internal sealed class Population
     {
         public SpawnZone Zone => zone;
         public string MobId => mobId;
+        public Vec2 Centre { get; init; } = new(zone.X, zone.Y);
         public bool Restless { get; init; }
         public Mob? Mob { get; set; }
         public long DiedAt { get; set; }
@@ -37,13 +40,16 @@ internal sealed class Population
             world.Add(new Npc(npc));
         foreach (var zone in WorldMap.SpawnZones.Prepend(PlazaPup))
         {
+            var first = places.Count;
             for (var i = 0; i < zone.MaxCount; i++)
-                places.Add(new(places.Count, zone, zone.MobTypes[i % zone.MobTypes.Length]));
+                AddPlace(zone.MobTypes[i % zone.MobTypes.Length]);
             foreach (var spawn in zone.DedicatedSpawns)
             {
                 for (var i = 0; i < spawn.Count; i++)
-                    places.Add(new(places.Count, zone, spawn.MobId));
+                    AddPlace(spawn.MobId);
             }
+
+            void AddPlace(string mobId) => places.Add(new(places.Count, zone, mobId) { Centre = StandIn(zone, places.Count - first) });
         }
         var (x, y) = (WorldMap.StartingTown.X, WorldMap.StartingTown.Y);
         for (var i = 0; i < extraMobs; i++)
@@ -81,6 +87,17 @@ internal sealed class Population
         return new(centre.X + distance * cos, centre.Y + distance * sin);
     }
 
+    // A guard post has room for one: the next one stands a step farther out along the road.
+    private static Vec2 StandIn(SpawnZone zone, int number)
+    {
+        if (zone.Radius >= RoomOfAGuard || number == 0)
+            return new(zone.X, zone.Y);
+        var town = WorldMap.NearestTown(zone.X, zone.Y);
+        var (x, y) = (zone.X - town.X, zone.Y - town.Y);
+        var step = number * RoomOfAGuard / MathF.Max(MathF.Sqrt(x * x + y * y), 1);
+        return new(zone.X + x * step, zone.Y + y * step);
+    }
+
     private void Spawn(Place place)
     {
         var zone = place.Zone;
@@ -88,7 +105,7 @@ internal sealed class Population
         var level = type.Level > 0 && !zone.ForceZoneLevel ? type.Level : world.Random.Next(zone.MinLevel, zone.MaxLevel + 1);
         var aggressive = type.Aggressive && !type.Guard
             && (zone.AllAggressive || zone.IsAggressiveType(type.Id) || (zone.AggressiveFromLevel > 0 && level >= zone.AggressiveFromLevel));
-        var home = PointIn(new(zone.X, zone.Y), zone.Radius, world.Random);
+        var home = PointIn(place.Centre, zone.Radius, world.Random);
         place.Mob = new(place.NextKey(), type, zone, level, home, aggressive) { Restless = place.Restless };
         world.Add(place.Mob);
     }
