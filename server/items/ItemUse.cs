@@ -60,11 +60,11 @@ internal sealed class ItemUse(Casting casting)
 
     public void Remove(Player player, Guid instanceId, bool all, int quantity)
     {
-        if (player.Bag.Find(instanceId) is not { Equipped: false } item || (!all && quantity < 1))
+        if (player.Bag.Find(instanceId) is not { } item || (!all && quantity < 1))
             return;
-        if (player.IsLocked(item))
+        if (item.Equipped || player.IsLocked(item))
         {
-            player.Say("That is locked.");
+            player.Say(item.Equipped ? "Take it off first." : "That is locked.");
             return;
         }
         var gone = all ? item.Quantity : Math.Min(quantity, item.Quantity);

@@ -20,8 +20,13 @@ internal sealed class Storage(Conversations conversations)
 
     public void Deposit(Player player, Guid instanceId, bool shared)
     {
-        if (!IsOpen(player) || player.Bag.Find(instanceId) is not { Equipped: false } item || ItemCatalog.Get(item.DefId) is not { } def)
+        if (!IsOpen(player) || player.Bag.Find(instanceId) is not { } item || ItemCatalog.Get(item.DefId) is not { } def)
             return;
+        if (item.Equipped)
+        {
+            player.Say("Take it off first.");
+            return;
+        }
         var allowed = shared
             ? ItemTag.StorableAccount(def, item.CanStoreAccount, item.TradableOverride)
             : ItemTag.StorablePrivate(def, item.CanStorePrivate);

@@ -37,7 +37,10 @@ internal sealed class Conversations(World world, Quests quests)
     public void ForgetSkill(Player player, Guid npcId, string? skillId)
     {
         if (FindNear(player, npcId) is not { Def.Role: NpcRole.SkillReset } npc)
+        {
+            player.Say("Nobody is close enough to make you forget.");
             return;
+        }
         Learning.Forget(player, skillId);
         Renew(player, npc);
     }

@@ -35,15 +35,23 @@ internal sealed class Trading(Conversations conversations)
     public void SellAll(Player player, Guid npcId, ItemCategory category, ItemRarity rarity)
     {
         if (VendorNear(player, npcId) == null)
+        {
+            player.Say("No merchant is close enough.");
             return;
+        }
+        var before = player.Bag.Items.Count;
         foreach (var item in player.Bag.Items.ToArray())
             if (ItemCatalog.Get(item.DefId) is { } def && def.Rarity == rarity && ItemCatalog.InCategory(category, def) && CanSell(player, item, def))
                 Sell(player, item, def, item.Quantity);
+        if (player.Bag.Items.Count == before)
+            player.Say("You have nothing of that kind to sell.");
     }
 
     public void BuyBack(Player player, Guid npcId, int index)
     {
-        if (VendorNear(player, npcId) != null && !Shelf.Return(player, player.Character.Sold, index))
+        if (VendorNear(player, npcId) == null)
+            player.Say("No merchant is close enough.");
+        else if (!Shelf.Return(player, player.Character.Sold, index))
             player.Say("You cannot have that back: it is gone, too dear, or does not fit into your bag.");
     }
 

@@ -112,6 +112,8 @@ internal sealed class SkillImpact(World world, Targets targets, Strikes strikes,
     {
         if (player.Effects.Dismiss(key))
             EffectsChanged(player);
+        else if (player.Effects.RunsKey(key))
+            player.Say("That cannot be dismissed.");
     }
 
     public void EffectsChanged(Creature bearer)
