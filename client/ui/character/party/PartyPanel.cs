@@ -7,7 +7,7 @@ namespace Game.Client;
 /// <summary>The members of the party, at the left edge until the player drags them elsewhere.</summary>
 internal sealed class PartyPanel : Element
 {
-    private const float HeaderWidth = 150, HeaderHeight = 30, HeaderGap = 4, MemberGap = 6, RowWidth = 414;
+    private const float HeaderWidth = 150, HeaderHeight = 30, HeaderGap = 4, MemberGap = 6;
 
     private static readonly Vector2 Usual = new(12, -230);
 
@@ -19,7 +19,7 @@ internal sealed class PartyPanel : Element
     private readonly Button header;
     private readonly Element rows;
     private readonly List<PartyPlate> plates = [];
-    private Seen<(PartyMemberDto[] Party, Guid? Target, int Look, int Icons)> seen;
+    private Seen<(PartyMemberDto[] Party, Guid? Target, int Look, int Icons, float PixelsPerUnit)> seen;
     private readonly OwnPlace place;
 
     public PartyPanel(GameUi ui, PartyLook look, PartyMenu menu, Action openOptions) : base("Party")
@@ -27,11 +27,11 @@ internal sealed class PartyPanel : Element
         (boot, this.look, this.menu, icons) = (ui.Boot, look, menu, ui.Icons);
         ui.Hud.Layout.Party = this;
         info = new(ui);
-        this.Place(Anchor.TopLeft, Usual, new(RowWidth, HeaderHeight));
+        this.Place(Anchor.TopLeft, Usual, new(HeaderWidth, HeaderHeight));
         place = new(this);
         Visible = false;
         header = UiKit.TextButton(this, "", openOptions, 14).Place(Anchor.TopLeft, default, new(HeaderWidth, HeaderHeight));
-        rows = Add(new Element("Rows")).Place(Anchor.TopLeft, new(0, -HeaderHeight - HeaderGap), new(RowWidth, 0));
+        rows = Add(new Element("Rows")).Place(Anchor.TopLeft, new(0, -HeaderHeight - HeaderGap), default);
         // Whatever part of the party is dragged, all of it moves.
         _ = new DragMove(this, this);
     }
@@ -52,28 +52,29 @@ internal sealed class PartyPanel : Element
                 menu.Close();
             return;
         }
-        if (seen.Changed((party, boot.Target.TargetId, look.Revision, icons.Revision)))
+        if (seen.Changed((party, boot.Target.TargetId, look.Revision, icons.Revision, Parent!.PixelsPerUnit)))
             LayOut(party);
     }
 
     private void LayOut(PartyMemberDto[] party)
     {
         UiKit.SetButtonText(header, $"Party {party.Length}   options");
-        var height = 0f;
+        var scale = look.Small ? 0.5f : 1;
+        var (width, height) = (0f, 0f);
         for (var i = 0; i < party.Length; i++)
         {
             var plate = PlateAt(i);
             plate.Visible = true;
-            var own = plate.Show(party[i], party[i].Id == boot.Target.TargetId, look.View);
-            plate.Place(Anchor.TopLeft, new(0, -height), new(RowWidth, own));
+            var own = plate.Show(party[i], party[i].Id == boot.Target.TargetId, look.View, Parent!.PixelsPerUnit * scale);
+            width = plate.FullWidth;
+            plate.Place(Anchor.TopLeft, new(0, -height), new(width, own));
             height += own + MemberGap;
         }
         for (var i = party.Length; i < plates.Count; i++)
             plates[i].Visible = false;
-        var scale = look.Small ? 0.5f : 1;
         rows.Scale = new(scale);
-        rows.Height = height;
-        this.Size(Math.Max(HeaderWidth, RowWidth * scale), height * scale + HeaderHeight + HeaderGap);
+        rows.Size(width, height);
+        this.Size(Math.Max(HeaderWidth, width * scale), height * scale + HeaderHeight + HeaderGap);
     }
 
     private PartyPlate PlateAt(int index)

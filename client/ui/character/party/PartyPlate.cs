@@ -8,7 +8,7 @@ internal sealed class PartyPlate : Element
 {
     private const float PlateWidth = 220, PlateHeight = 50;
     private const int PerRow = 6;
-    private const float Step = 32, EffectSide = 30, EffectsLeft = 225;
+    private const float EffectGap = 2, UsualEffectSide = 30, EffectPixels = 26, EffectsLeft = 225;
 
     private static readonly Color Border = UiKit.Border.WithAlpha(0.6f);
 
@@ -17,6 +17,7 @@ internal sealed class PartyPlate : Element
     private readonly Label title, level;
     private readonly Gauge hp, mp;
     private readonly List<BuffSquare> effects = [];
+    private float effectSide = UsualEffectSide;
 
     public PartyPlate(IconLibrary icons) : base("Member")
     {
@@ -47,9 +48,16 @@ internal sealed class PartyPlate : Element
     /// <summary>The part that is pressed; menus open beside it.</summary>
     public Box Plate => plate;
 
+    /// <summary>As wide as a full row of effects asks for.</summary>
+    public float FullWidth => EffectsLeft + PerRow * Step;
+
+    private float Step => effectSide + EffectGap;
+
+    /// <param name="pixelsPerUnit">The smaller the interface, the larger the effects must be drawn to be read.</param>
     /// <returns>How high the member with all effects is.</returns>
-    public float Show(PartyMemberDto member, bool targeted, PartyView view)
+    public float Show(PartyMemberDto member, bool targeted, PartyView view, float pixelsPerUnit)
     {
+        effectSide = Math.Max(UsualEffectSide, EffectPixels / pixelsPerUnit);
         var jump = Member?.Id != member.Id;
         Member = member;
         var online = member.Status == PartyMemberStatus.Online;
@@ -86,6 +94,7 @@ internal sealed class PartyPlate : Element
             {
                 var square = SquareAt(count);
                 square.Position = new(EffectsLeft + count % PerRow * Step, -1 - count / PerRow * Step);
+                square.Scale = new(effectSide / BuffSquare.Side);
                 square.Visible = true;
                 square.Show(effect);
                 count++;
@@ -97,7 +106,7 @@ internal sealed class PartyPlate : Element
     {
         while (effects.Count <= index)
         {
-            var square = Add(new BuffSquare(icons) { Scale = new(EffectSide / BuffSquare.Side) });
+            var square = Add(new BuffSquare(icons));
             effects.Add(square);
             EffectMade?.Invoke(this, square);
         }

@@ -18,6 +18,7 @@ internal sealed class BuffSquare : Box
     private readonly Box icon, timeBack;
     private readonly Label label, time;
     private Seen<float> scaleSeen;
+    private string letters = "", stacks = "";
     private bool pulses;
 
     public BuffSquare(IconLibrary icons) : base("Buff")
@@ -52,8 +53,8 @@ internal sealed class BuffSquare : Box
         icon.Visible = icon.Sprite != null;
         icon.Color = buff.Suppressed ? new(0.5f, 0.5f, 0.5f, 0.6f) : Color.White;
         label.Color = Color.White.WithAlpha(buff.Suppressed ? 0.4f : 1);
-        var stacks = buff.Stacks >= 2 ? $"x{buff.Stacks}" : "";
-        label.Text = icon.Visible ? stacks : stacks.Length > 0 ? $"{Markup.Literal(Abbreviations.For(buff.Name))} {stacks}" : Markup.Literal(Abbreviations.For(buff.Name));
+        stacks = buff.Stacks >= 2 ? $"x{buff.Stacks}" : "";
+        letters = icon.Visible ? "" : Markup.Literal(Abbreviations.For(buff.Name));
         time.Text = GameUi.ShortTime(buff.Seconds);
         timeBack.Visible = icon.Visible && time.Text.Length > 0;
         scaleSeen = default;   // the letters are fitted again
@@ -65,8 +66,12 @@ internal sealed class BuffSquare : Box
         Alpha = pulses ? 0.65f + 0.35f * (float)Math.Cos(Math.Tau * Ui!.Time) : 1;
         if (!scaleSeen.Changed(PixelsPerUnit))
             return;
+        label.Text = letters.Length > 0 && stacks.Length > 0 ? $"{letters} {stacks}" : letters + stacks;
         label.FontSize = UiKit.Legible(14, PixelsPerUnit);
-        label.FontSize *= Math.Min(1, (Side - 4) / label.PreferredSize().X);
+        label.FontSize *= Math.Min(1, (Side - 4) / Math.Max(1, label.PreferredSize().X));
+        // Letters do not shrink below what can be read.
+        if (letters.Length > 0 && label.PreferredSize().X > Side)
+            label.Text = letters;
         time.FontSize = UiKit.Legible(11, PixelsPerUnit);
         time.FontSize *= Math.Min(1, (Side - 4) / Math.Max(1, time.PreferredSize().X));
     }
