@@ -17,7 +17,7 @@ internal sealed class Favor(World world, Mentors mentors)
             var gauge = player.Character.Favor;
             if (gauge.BlessingSecondsLeft > 0 && --gauge.BlessingSecondsLeft == 0)
                 player.News |= Subject.Favor;
-            if (player.Enemy != null)
+            if (player.OpponentAt(world.Tick) != null)
                 Fill(player, WayfarerBlessing.PerCombatMinute / 60);
             if (world.Tick % Minute != 0 && gauge.CountedAt.AddMinutes(1) > DateTime.UtcNow)
                 continue;

@@ -41,8 +41,11 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
     /// <summary>Attacks whom the other is fighting.</summary>
     public void Assist(Player player, Guid friendId)
     {
-        if ((world.Find(friendId) as Player)?.Enemy is { } enemy)
-            Attack(player, enemy.Id);
+        if ((world.Find(friendId) as Player)?.OpponentAt(world.Tick) is { } enemy)
+        {
+            if (Attack(player, enemy.Id))
+                player.Client?.Push(Pushes.AutoTarget, new(enemy.Id));
+        }
         else
             player.Say("There is nobody to help against.");
     }

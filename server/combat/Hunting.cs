@@ -173,7 +173,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     private Mob? PreyOf(Player player, AutoHuntConfigDto config, Vec2 centre)
     {
         if (config.AssistPartyLeader && parties.LeaderOf(player) is { } leader && leader != player)
-            return leader.Enemy as Mob;
+            return leader.OpponentAt(world.Tick) as Mob;
         if (player.Enemy is Mob { Dead: false } enemy)
             return enemy;
         // Whoever chose a target by hand means it.

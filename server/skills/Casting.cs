@@ -5,6 +5,8 @@ namespace Game.Server;
 /// <summary>Takes a skill from the order through its cast to its reuse time.</summary>
 internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact impact, Charges charges, Procs procs, Concentration concentration)
 {
+    private static readonly long FightTicks = World.Ticks(10); // After a harmful skill.
+
     /// <returns>Whether it happens.</returns>
     public bool UseSkill(Player player, string? skillId, Guid? targetId)
     {
@@ -124,6 +126,8 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
             return;
         }
         Costs.Pay(player, skill, level, cast.ItemId);
+        if (cast.Target != player && SkillImpact.IsHostile(skill))
+            player.Aimed = (cast.Target, world.Tick + FightTicks);
         var reuse = Math.Max(Costs.ReuseTicks(player, skill, level), ItemCatalog.Get(cast.ItemId)?.PotionCooldownTicks ?? 0);
         if (world.Random.NextSingle() >= Strikes.Rate(player, player.Bonuses.CooldownReset))
             player.ReusableAt[skill.Id] = world.Tick + reuse;

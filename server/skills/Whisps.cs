@@ -85,10 +85,10 @@ internal sealed class Whisps(World world, SkillImpact impact)
         }
     }
 
-    private static Creature? TargetOf(Player master, SkillDef skill, int level)
+    private Creature? TargetOf(Player master, SkillDef skill, int level)
     {
         if (SkillImpact.IsHostile(skill))
-            return master.Enemy is { Dead: false } enemy && enemy.DistanceTo(master) <= skill.RangeAt(level) && !enemy.Effects.Runs(skill) ? enemy : null;
+            return master.OpponentAt(world.Tick) is { Dead: false } enemy && enemy.DistanceTo(master) <= skill.RangeAt(level) && !enemy.Effects.Runs(skill) ? enemy : null;
         var needed = (skill.Effect & SkillEffect.Cleanse) != 0 ? master.Effects.Running.Any(effect => effect is { IsDebuff: true, Curable: true })
             : (skill.Effect & SkillEffect.RestoreMp) != 0 ? master.Mp < master.Stats.MaxMp * Hurt
             : master.Hp < master.Stats.MaxHp * (skill.CastTicks == 0 ? BadlyHurt : Hurt);

@@ -99,6 +99,9 @@ internal sealed class Player : Creature
     /// <summary>Ordered while another skill was on its way, which it follows.</summary>
     public (SkillDef Skill, int Level, Guid? TargetId, string? ItemId)? NextSkill { get; set; }
 
+    /// <summary>At whom the last harmful skill was aimed, and until when that counts as a fight.</summary>
+    public (Creature Foe, long Until)? Aimed { get; set; }
+
     /// <summary>When each token of the skill bar can be used again.</summary>
     public Dictionary<string, long> ReusableAt { get; } = [];
 
@@ -226,6 +229,9 @@ internal sealed class Player : Creature
         News |= Subject.Stats;
         Renew();
     }
+
+    /// <summary>Whom it is fighting, be it with a weapon or with skills alone.</summary>
+    public Creature? OpponentAt(long now) => Enemy ?? (Aimed is { Foe: { Dead: false } foe, Until: var until } && until > now ? foe : null);
 
     /// <summary>Anything but walking brings a hidden player back into sight.</summary>
     public void ComeOutOfHiding()

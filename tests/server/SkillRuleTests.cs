@@ -86,6 +86,21 @@ public sealed class SkillRuleTests : IDisposable
     }
 
     [Fact]
+    public async Task WhoeverFightsWithSkillsAloneIsHelpedToo()
+    {
+        var mage = realm.Enter(baseClass: BaseClass.Mage);
+        var foe = realm.AddFoe(mage.X + 200, mage.Y);
+        mage.Character.Skills["holy_ray"] = 1;
+        realm.Realm.Fighting.Assist(player, mage.Id);
+        Assert.Null(player.Enemy);
+        realm.Realm.Casting.UseSkill(mage, "holy_ray", foe.Id);
+        realm.Step(50);
+        realm.Realm.Fighting.Assist(player, mage.Id);
+        Assert.Equal(foe, player.Enemy);
+        Assert.Contains(await realm.Told(player), told => told.Payload is AutoTargetUpdate target && target.TargetId == foe.Id);
+    }
+
+    [Fact]
     public void VenomPilesUpUntilItBursts()
     {
         Learn("venom_stab", "duals_t80");
