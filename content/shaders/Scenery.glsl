@@ -96,9 +96,9 @@ void main()
     }
     if (COVER.a > 0.0)
     {
-        // Snow and moss lie in patches on what faces up, and never on walls.
+        // Snow and moss lie in patches on what faces up, and never on walls. Roofs are covered whole.
         float patches = texture(noiseTexture, place.xz * 0.33 + place.y * 0.21).r * 0.65 + texture(noiseTexture, place.zx * 1.1 - place.y * 0.4).g * 0.35;
-        float lies = (0.5 * facing.y + 0.9 * patches - 0.45) * smoothstep(0.0, 0.35, facing.y) - (1.0 - COVER.a) * 0.8;
+        float lies = (0.5 * facing.y + 0.9 * max(patches, 0.42 * COVER.a * COVER.a) - 0.45) * smoothstep(0.0, 0.35, facing.y) - (1.0 - COVER.a) * 0.8;
         colour = mix(colour, toLinear(COVER.rgb) * clamp(0.5 + 3.0 * dot(shown, vec3(1.0)), 0.55, 1.0), smoothstep(0.01, 0.13, lies));
     }
     vec3 light = ambient.rgb * (1.0 + 0.25 * facing.y);
