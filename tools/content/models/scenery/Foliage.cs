@@ -22,16 +22,19 @@ internal sealed class Foliage(int seed, int level = 0)
         dice = new Dice(seed * 100 + clumps++);   // the same clump in every level of detail
         // Each has its own green: the eye counts them.
         colour *= new Vector3(1 + dice.Spread(0.07f), 1 + dice.Spread(0.04f), 1 + dice.Spread(0.08f));
+        var turn = dice.Between(0, MathF.Tau);
         if (level >= 2)
         {
-            Mesh.Add((level == 2 ? Shapes.Ball(radius * 1.08f, colour, 0) : Shapes.Lathe(4, colour, (0, -1), (1, 0), (0, 1)).Scale(radius * 1.2f)).Scale(1, flat, 1).Move(at)
-                .Paint((corner, own) => own * Vector3.Lerp(new(0.55f, 0.6f, 0.66f), new(1.14f, 1.12f, 0.98f), (corner.Y - at.Y) / radius / flat * 0.5f + 0.5f)));
+            // Uneven in shape and shade, as tufts look from afar: a tree must not seem to change as somebody comes nearer.
+            float Ripple(Vector3 corner) => MathF.Sin(Vector3.Dot(corner, new(7.1f, 9.3f, 11.7f)) + turn);
+            Mesh.Add((level == 2 ? Shapes.Ball(1, colour, 0).Warp(corner => corner * (1.08f + 0.12f * Ripple(corner))) : Shapes.Lathe(4, colour, (0, -1), (1, 0), (0, 1)).Scale(1.2f))
+                .Paint((corner, own) => own * Vector3.Lerp(new(0.55f, 0.6f, 0.66f), new(1.14f, 1.12f, 0.98f), corner.Y * 0.5f + 0.5f) * (level == 2 ? 0.84f - 0.42f * Ripple(corner) : 0.86f))
+                .Scale(radius, radius * flat, radius).Move(at));
             return this;
         }
         if (level == 1)
             (tufts, tuft, tips) = ((tufts + 2) / 3, tuft * 1.6f, 3);
         Mesh.Add(Shapes.Ball(radius * 0.93f, colour * 0.6f, 0).Scale(1, flat, 1).Move(at));
-        var turn = dice.Between(0, MathF.Tau);
         for (var i = 0; i < tufts; i++)
         {
             var y = 1 - (1 - from) * (i + 0.35f) / tufts;
