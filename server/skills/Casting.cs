@@ -10,7 +10,8 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
     /// <returns>Whether it happens.</returns>
     public bool UseSkill(Player player, string? skillId, Guid? targetId)
     {
-        if (SkillCatalog.Get(skillId) is { } skill && player.Character.Skills.TryGetValue(skill.Id, out var level))
+        // No class teaches the way home: everybody knows it.
+        if (SkillCatalog.Get(skillId) is { } skill && player.Character.Skills.GetValueOrDefault(skill.Id, skill.Id == SkillCatalog.ReturnSkill ? 1 : 0) is > 0 and var level)
             return Order(player, skill, level, targetId);
         player.Say("You do not know that skill.");
         return false;

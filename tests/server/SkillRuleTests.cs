@@ -101,6 +101,13 @@ public sealed class SkillRuleTests : IDisposable
     }
 
     [Fact]
+    public void EverybodyKnowsTheWayHome()
+    {
+        Use(SkillCatalog.ReturnSkill, ticks: SkillCatalog.Get(SkillCatalog.ReturnSkill)!.CastTicks + 1);
+        Assert.True(RegionMap.InTown(player.X, player.Y));
+    }
+
+    [Fact]
     public void VenomPilesUpUntilItBursts()
     {
         Learn("venom_stab", "duals_t80");
