@@ -41,6 +41,15 @@ internal static class Golems
         var runes = new Mesh();
         foreach (var (x, y, turn) in new[] { (0f, 1.31f, 0f), (-0.06f, 1.26f, 30), (0.06f, 1.26f, -30) })
             runes.Add(Shapes.Box(0.028f, 0.11f, 0.03f, glow).Turn(z: turn).Move(body.P(x, y - 0.05f, 0.225f)).On(rig["Chest"]));
+        // And on what is seen from above.
+        void Sign(string joint, Vector3 at, float turn, float length)
+        {
+            foreach (var across in (ReadOnlySpan<float>)[40, -40])
+                runes.Add(Shapes.Box(length, 0.045f, 0.035f, glow).Turn(y: across).Turn(z: turn).Move(at).On(rig[joint]));
+        }
+        Sign("Head", body.Skull(0, 0.135f, 0.06f), 0, 0.13f);
+        foreach (var (side, x) in new[] { ("_L", 1f), ("_R", -1f) })
+            Sign("UpperArm" + side, rig.At("UpperArm" + side) + new Vector3(-0.035f * x, 0.125f, 0), 30 * x, 0.2f);
         return golem.Add("Stones", stones.Mottle(0.05f), crease: 18)
             .Add("Moss", new Sculpt(0.05f).Pair(body.P(0.3f, 1.47f, -0.02f), body.P(0.42f, 1.42f, 0), 0.075f, 0.05f, Palette.Moss, new(1, 0.5f, 1)).Mesh(160, 0.02f).Mottle(0.08f), crease: 20)
             .Add("Core", core.Mesh(500, 0.025f), glow: 0.7f)

@@ -35,6 +35,14 @@ internal static class Treants
             Twig("Clavicle" + side, body.P(0.17f * x, 1.42f, -0.05f), new(0.17f * x, 0.32f, -0.1f), 0.04f);
             Twig("Clavicle" + side, body.P(0.2f * x, 1.42f, 0), new(0.26f * x, 0.16f, 0.04f), 0.03f);
         }
+        // Bare boughs around the crown: from above they make a tree of what would be a bush.
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 6);
+            Vector3 foot = body.P(0, 1.68f, -0.05f), way = new(cos * 0.72f, 0.3f + 0.07f * (i % 2), sin * 0.62f);
+            Twig("Head", foot, way, 0.045f);
+            Twig("Head", foot + way * 0.6f, new Vector3(-sin, 0, cos) * (i % 2 == 0 ? 0.24f : -0.24f) + way * 0.25f, 0.03f);
+        }
         var crown = new Sculpt(0.05f).Ball(body.P(0, 1.83f, -0.03f), 0.2f, leaf, new(1.15f, 0.75f, 1))
             .Pair(body.P(0.2f, 1.74f, -0.06f), body.P(0.2f, 1.74f, -0.06f), 0.13f, 0, leaf).Ball(body.P(0.03f, 1.7f, -0.2f), 0.17f, leaf);
         var shoulders = new Sculpt(0.05f).Pair(body.P(0.36f, 1.57f, -0.05f), body.P(0.4f, 1.5f, 0.02f), 0.12f, 0.1f, leaf, new(1, 0.8f, 1));

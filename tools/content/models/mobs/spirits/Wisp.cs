@@ -46,10 +46,11 @@ internal static class Wisp
             .Add("Trails", "Body", trails, crease: 40)
             .Add("Shards", "Body", shards.On(rig["Ring"]), glow: 1);
 
+        const float up = 38;   // degrees: it also looks at those who see it from above
         Pose Float(float phase, float spin, float lean = 0) => new Pose(rig)
             .Shift("Hips", y: 0.06f * MathF.Sin(phase * MathF.Tau))
             .Turn("Spine", x: lean).Turn("Ring", y: spin * phase, x: 6 * MathF.Sin(phase * MathF.Tau))
-            .Turn("Head", x: -lean * 0.7f + 4 * MathF.Sin(phase * MathF.Tau + 1), y: 6 * MathF.Sin(phase * MathF.Tau));
+            .Turn("Head", x: -up - lean * 0.7f + 4 * MathF.Sin(phase * MathF.Tau + 1), y: 6 * MathF.Sin(phase * MathF.Tau));
         // One place on the ring further is the same picture again.
         const float turn = 360f / Shards;
         Clip Drift(string name, float seconds, float steps, float lean) => new(name, seconds, true, time => Float(time / seconds, turn * steps, lean));
