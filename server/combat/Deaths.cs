@@ -4,8 +4,6 @@ namespace Game.Server;
 
 internal sealed class Deaths(World world, Rewards rewards, Duels duels)
 {
-    private const double ExpLost = 0.02; // Of what the level takes.
-
     public void Kill(Creature victim, Creature killer)
     {
         victim.Die();
@@ -34,7 +32,7 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
     private static void TakeExperience(Player fallen)
     {
         var character = fallen.Character;
-        fallen.LostExp = fallen.Level < GameConstants.DeathExpPenaltyMinLevel ? 0 : Math.Min(character.Exp, (long)(ExpLost * ExpCurve.ExpToNext(fallen.Level)));
+        fallen.LostExp = fallen.Level < GameConstants.DeathExpPenaltyMinLevel ? 0 : Math.Min(character.Exp, (long)(GameConstants.DeathExpPenaltyPct * (double)ExpCurve.ExpToNext(fallen.Level)));
         if (fallen.LostExp == 0)
             return;
         character.Exp -= fallen.LostExp;

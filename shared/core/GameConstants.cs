@@ -96,6 +96,7 @@ public static partial class GameConstants
     public const int MaxPlayerLevel = 90;
     public const int ClassChangeLevel = 20;
     public const int DeathExpPenaltyMinLevel = 40;
+    public const float DeathExpPenaltyPct = 0.02f; // Of what the level takes.
     public const float DefaultResurrectHpPct = 0.3f; // Fractions, as every Pct and Chance.
     public const int PlayerAttackIntervalTicks = 15;
     public const int PartyExpMaxLevelGap = 9; // Wider gaps share no experience.
