@@ -28,7 +28,7 @@ internal sealed class Foliage(int seed, int level = 0)
             // Uneven in shape and shade, as tufts look from afar: a tree must not seem to change as somebody comes nearer.
             float Ripple(Vector3 corner) => MathF.Sin(Vector3.Dot(corner, new(7.1f, 9.3f, 11.7f)) + turn);
             Mesh.Add((level == 2 ? Shapes.Ball(1, colour, 0).Warp(corner => corner * (1.08f + 0.12f * Ripple(corner))) : Shapes.Lathe(4, colour, (0, -1), (1, 0), (0, 1)).Scale(1.2f))
-                .Paint((corner, own) => own * Vector3.Lerp(new(0.55f, 0.6f, 0.66f), new(1.14f, 1.12f, 0.98f), corner.Y * 0.5f + 0.5f) * (level == 2 ? 0.84f - 0.42f * Ripple(corner) : 0.86f))
+                .Paint((corner, own) => own * Vector3.Lerp(new(0.55f, 0.6f, 0.66f), new(1.14f, 1.12f, 0.98f), corner.Y * 0.5f + 0.5f) * (level == 2 ? 0.84f - 0.42f * Ripple(corner) : 1))
                 .Scale(radius, radius * flat, radius).Move(at));
             return this;
         }
