@@ -63,10 +63,10 @@ internal sealed class Crowd
     /// <summary>Players and creatures of each sort, face to face, as close as a fight brings them.</summary>
     public static EntityDto[] Duels(float x, float y)
     {
-        string[] rivals = ["Grizzly Bear", "Goblin Scout", "Ashen Wolf", "Werewolf", "Crimson Drake", "Plunder Beetle", "Harpy", "Emberwyrm Matriarch", "Valley Treant"];
+        string[] rivals = ["Grizzly Bear", "Goblin Scout", "Ashen Wolf", "Werewolf", "Crimson Drake", "Plunder Beetle", "Harpy", "Dune Orc Porter", "Thornback"];
         return [.. rivals.SelectMany((name, i) => new[] { EntityKind.Player, EntityKind.Mob }.Select(kind => new EntityDto(
             Guid.NewGuid(), name, kind, (Race)(i % 3), BaseClass.Fighter, x + ((i + 4) % 9 - 4) * 260 + (kind == EntityKind.Mob ? GameConstants.MeleeRange : 0), y, 250, 1, 40, 40, 0, 0, 0, 0, false,
-            Category: MobCatalog.All.Values.First(mob => mob.Name == name).Category, TitleColor: name is "Emberwyrm Matriarch" or "Valley Treant" ? TitleCatalog.FieldBossHex : "", Weapon: Weapons[i % 2 * 3], Shield: i % 2 == 0, Gender: (Gender)(i % 2), Hair: (byte)(i % 5), HairColor: (byte)(i % 8), Armor: true)))];
+            Category: MobCatalog.All.Values.First(mob => mob.Name == name).Category, Weapon: Weapons[i % 2 * 3], Shield: i % 2 == 0, Gender: (Gender)(i % 2), Hair: (byte)(i % 5), HairColor: (byte)(i % 8), Armor: true)))];
     }
 
     /// <summary>In each pair one strikes, then the other.</summary>

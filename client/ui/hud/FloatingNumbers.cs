@@ -51,8 +51,7 @@ internal sealed class FloatingNumbers
         number.Text.FontSize = number.Shadow.FontSize = shown.Size;
         number.Text.Color = shown.Color;
         number.Target = combat.TargetId;
-        var lift = session.Scene.Entities.States.TryGetValue(combat.TargetId, out var target) ? MobSize.Lift(target) : 0;
-        number.From = view.Node.WorldPosition + new Vector3(0, Nameplates.HeightAboveEntity + lift, 0);
+        number.From = view.Node.WorldPosition + new Vector3(0, Nameplates.HeightAboveEntity, 0);
         number.Aside = Sideways[crowd % Sideways.Length] * SidewaysUnits;
         number.BornAt = now;
         number.Root.Visible = true;

@@ -37,7 +37,7 @@ internal sealed class EntityFigure
     public WeaponType HeldWeapon => hands?.Weapon ?? WeaponType.None;
 
     /// <summary>Across the ground that it covers, in metres.</summary>
-    public float Width => animator == null ? 1.4f : animator.Reach.Size.X * model!.Scale.X * 0.52f;
+    public float Width => animator == null ? 1.4f : animator.Reach.Size.X * 0.52f;
 
     /// <summary>Not see-through, and not on its way.</summary>
     public bool IsShown => !awaitsModel && alpha >= Solid;
@@ -106,7 +106,7 @@ internal sealed class EntityFigure
     public void Attach(Node newModel)
     {
         model = newModel;
-        model.Position = model.Position with { Y = -EntityMotion.HalfHeight / MathF.Max(node.Scale.Y, 0.01f) };
+        model.Position = new(0, -EntityMotion.HalfHeight / MathF.Max(node.Scale.Y, 0.01f), 0);
         animator = model.Get<Animator>();
         if (animator != null)
             animator.Dead = dead;

@@ -141,7 +141,7 @@ internal sealed class EntityManager : Component, IEntityManager
         var nearest = float.PositiveInfinity;
         foreach (var view in views.Values)
         {
-            if (view.IsSelf || view.Far || !(ray.Hits(Matrix4x4.CreateScale(MobSize.Of(states[view.Id])) * view.Node.World, TapBox) <= reach))
+            if (view.IsSelf || view.Far || !(ray.Hits(view.Node.World, TapBox) <= reach))
                 continue;
             var centre = camera.ToScreen(view.Node.WorldPosition);
             var distance = Vector2.DistanceSquared(new(centre.X, centre.Y), screen);

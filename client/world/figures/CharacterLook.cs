@@ -60,14 +60,11 @@ internal static class CharacterLook
 
     private static readonly Color ElfShift = new(1.12f, 1.10f, 1.08f);
 
-    /// <summary>Mobs have no look of their own but the colour of their kind and the size of their rank.</summary>
+    /// <summary>Mobs have no look of their own but the colour of their kind.</summary>
     public static void Apply(Node model, EntityDto entity)
     {
         if (entity.Kind == EntityKind.Mob)
-        {
             MobCoat.Apply(model, entity.Name);
-            MobSize.Apply(model, entity);
-        }
         else
         {
             KeepClothes(model, entity.BaseClass);

@@ -63,9 +63,6 @@ public sealed class EntityTableTests : IDisposable
         Assert.Equal(WorldStage.Wolf, Tap(0.9f));
         Assert.Equal(TestClient.Id(3), Tap(1.2f));
         Assert.Null(Tap(4));
-        stage.Send(TestClient.Entity(4, x: 300, y: 0) with { TitleColor = TitleCatalog.FieldBossHex });
-        stage.Frame();
-        Assert.Equal(TestClient.Id(4), Tap(4.3f));  // a boss is larger
 
         Guid? Tap(float x)
         {

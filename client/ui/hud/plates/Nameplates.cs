@@ -43,7 +43,7 @@ internal sealed class Nameplates : Element
             var targeted = id == boot.Target.TargetId;
             if (!targeted && self is { } centre && new Vector2(place.X - centre.X, place.Z - centre.Z).LengthSquared() > reach * reach)
                 continue;
-            var at = camera.ToScreen(place + new Vector3(0, HeightAboveEntity + MobSize.Lift(entity), 0));
+            var at = camera.ToScreen(place + new Vector3(0, HeightAboveEntity, 0));
             var point = new Vector2(MathF.Round(at.X), MathF.Round(at.Y)) / pixels;
             if (at.Z <= 0 || point.X < -SpareUnits || point.X > room.X + SpareUnits || point.Y < -SpareUnits || point.Y > room.Y + SpareUnits)
                 continue;
