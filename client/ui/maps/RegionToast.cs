@@ -14,6 +14,7 @@ internal sealed class RegionToast : Element
     private readonly Element target;
     private readonly Label label;
     private double bornAt;
+    private bool besideTarget;
 
     /// <param name="target">The panel in the middle of the upper edge, while somebody is targeted.</param>
     public RegionToast(Element target) : base("RegionToast")
@@ -43,17 +44,23 @@ internal sealed class RegionToast : Element
         if (label.PreferredSize().X > widest - 16)
             label.FontSize = 20;
         Width = Math.Min(widest, label.PreferredSize().X + 2 * SoftEdge);
-        // Between the panels of the upper edge, or below them where the screen is narrow.
-        var top = Parent.Width >= RoomyWidth ? -110 : -152;
-        Position = new(0, target.Visible ? Math.Min(top, target.Position.Y - target.Height * target.Scale.Y - 8) : top);
-        // The title of a window stays readable.
-        if (CoversWindow())
-            Position = new(0, AboveCommand + Height - Parent.Height);
+        FindRoom();
         // Windows open in front; the notice often answers what was done there.
         MoveToFront();
         bornAt = Ui!.Time;
         Alpha = 1;
         Visible = true;
+    }
+
+    private void FindRoom()
+    {
+        besideTarget = target.Visible;
+        // Between the panels of the upper edge, or below them where the screen is narrow.
+        var top = Parent!.Width >= RoomyWidth ? -110 : -152;
+        Position = new(0, besideTarget ? Math.Min(top, target.Position.Y - target.Height * target.Scale.Y - 8) : top);
+        // The title of a window stays readable.
+        if (CoversWindow())
+            Position = new(0, AboveCommand + Height - Parent.Height);
     }
 
     private bool CoversWindow()
@@ -78,5 +85,7 @@ internal sealed class RegionToast : Element
         var part = (float)(Ui!.Time - bornAt) / Seconds;
         Alpha = part < FadesFrom ? 1 : 1 - Math.Min((part - FadesFrom) / (1 - FadesFrom), 1);
         Visible = part < 1;
+        if (Visible && target.Visible && !besideTarget)
+            FindRoom();
     }
 }

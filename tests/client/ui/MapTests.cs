@@ -160,6 +160,14 @@ public sealed class MapTests : IDisposable
         driver.Frame();
         ui.ShowToast("Saved.");
         Assert.False(HudLayout.Overlap(toast, skills));
+
+        skills.Close();
+        ui.ShowToast("Saved.");
+        Put(TestClient.Entity(2, "Pup"));
+        client.Boot.Target.TargetId = TestClient.Id(2);
+        driver.Wait(0.5f);
+        Assert.True(ui.Hud.Target.Visible);
+        Assert.False(HudLayout.Overlap(toast, ui.Hud.Target));
     }
 
     [Fact]
