@@ -11,7 +11,7 @@ internal static class StartingKit
     private static readonly Dictionary<BaseClass, string[]> Skills = new()
     {
         [BaseClass.Fighter] = ["strike"],
-        [BaseClass.Mage] = ["magic_bolt", "heal", "might"],
+        [BaseClass.Mage] = ["magic_bolt", "heal"],
     };
 
     public static void GiveTo(Character character)

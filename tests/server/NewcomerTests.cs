@@ -8,17 +8,22 @@ public sealed class NewcomerTests
     [Theory]
     [InlineData(BaseClass.Mage)]
     [InlineData(BaseClass.Fighter)]
-    public void TheFirstAutomaticHuntUsesTheFirstSkills(BaseClass calling)
+    public void TheFirstSkillsCanBeUsedByHandAndInAnAutomaticHunt(BaseClass calling)
     {
         using var realm = new TestRealm();
         var player = realm.Enter(baseClass: calling, level: 1);
         StartingKit.GiveTo(player.Character);
         player.RefreshSheet();
-        var pups = WorldMap.SpawnZones.First(zone => zone.MobTypes.Contains("ridgeback_pup") && zone.MinLevel == 1);
-        player.JumpTo(pups.X, pups.Y);
+        var foe = realm.AddFoe(player.X + 50, player.Y);
+        foreach (var skill in player.Character.Skills.Keys)
+        {
+            Assert.True(realm.Realm.Casting.UseSkill(player, skill, foe.Id), skill);
+            realm.Realm.Casting.Cancel(player);
+        }
+
         realm.Realm.Hunting.Toggle(player, enabled: true);
         var attack = player.Character.Skills.Keys.First();
-        for (var i = 0; i < 300 && !player.ReusableAt.ContainsKey(attack); i++)
+        for (var i = 0; i < 100 && !player.ReusableAt.ContainsKey(attack); i++)
             realm.Step();
         Assert.Contains(attack, player.ReusableAt.Keys);
     }
