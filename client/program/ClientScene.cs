@@ -28,7 +28,6 @@ internal sealed class ClientScene : IClientScene
         app.Interface = ui = new Ui(app.Input, app.Clock, app.Window);
         entities = app.Scene.Add("Entities").Add(new EntityManager(app.Clock, assets, preferences) { DrawDistance = () => view.DrawDistance });
         app.Scene.Add("FootShade").Add(new FootShade(entities));
-        app.Scene.Add("InSight").Add(new InSight(entities));
         var eye = app.Scene.Add("Main Camera");
         eye.Add(new Camera { Enabled = false });   // the account screens cover the world at first
         camera = eye.Add(new CameraRig(preferences, settings, ui, app.Window));

@@ -11,14 +11,13 @@ layout(std140) uniform Frame
     vec4 sunColour;      // w: metres of a near shadow texel, 0 = no shadows
     vec4 ambient;
     vec4 fogCentre;
-    vec4 fogRange;       // start, 1 / (end - start), on, how many gaps
+    vec4 fogRange;       // start, 1 / (end - start), on
     vec4 fogColour;
     vec4 zenith;
     vec4 horizon;
     vec4 glow;
     vec4 lamps[4];       // w: range
     vec4 lampColours[4];
-    vec4 gaps[14];       // the way from the camera to whom see-through scenery must not hide; w: 1 / its length
 };
 
 // What the material says about its surface. These names are the only way to it. Without a graphics card, programs are made

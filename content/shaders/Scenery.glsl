@@ -37,21 +37,6 @@ in float above;
 in float opacity;
 out vec4 result;
 
-// Lets others be seen as well, through small gaps: 0 in the middle of one, 1 outside.
-float gapView(vec3 from)
-{
-    float nearest = 4.0;
-    float far = dot(from, from);
-    for (int i = 0; i < int(fogRange.w); i++)
-    {
-        float along = dot(from, gaps[i].xyz);
-        float part = along * gaps[i].w;
-        if (part < 1.0)
-            nearest = min(nearest, (far - along * along) / (part * part));
-    }
-    return smoothstep(0.3, 1.6, nearest);
-}
-
 // What stands between the camera and the player's character opens: 0 in the middle of the opening, 1 outside.
 float openView(vec3 from)
 {
@@ -77,8 +62,6 @@ void main()
     if (OPENS > 0.0 && fogRange.z > 0.5)
     {
         shows = openView(fromEye);
-        if (SEE_THROUGH)
-            shows = min(shows, gapView(fromEye));
         // Solid materials can only leave out pixels, in a dotted rim.
         if (!SEE_THROUGH && shows < 0.35 + 0.3 * fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))))
             discard;

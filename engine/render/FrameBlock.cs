@@ -28,12 +28,7 @@ internal sealed unsafe class FrameBlock(GL gl)
         if (scene.Fog.On && camera.Light == null)
         {
             Data.FogCentre = new(scene.Fog.Centre, 0);
-            Data.FogRange = new(scene.Fog.Start, 1 / MathF.Max(scene.Fog.End - scene.Fog.Start, 0.001f), 1, Math.Min(scene.Gaps.Count, Scene.MostGaps));
-            for (var i = 0; i < Data.FogRange.W; i++)
-            {
-                var way = scene.Gaps[i] - camera.Node.WorldPosition;
-                Data.Gaps[i] = new(Vector3.Normalize(way), 1 / way.Length());
-            }
+            Data.FogRange = new(scene.Fog.Start, 1 / MathF.Max(scene.Fog.End - scene.Fog.Start, 0.001f), 1, 0);
         }
         Data.FogColour = Linear(scene.Fog.Colour);
         (Data.Zenith, Data.Horizon, Data.Glow) = (Linear(scene.Sky.Zenith), Linear(scene.Sky.Horizon), Linear(scene.Sky.Glow));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Game.Engine;
@@ -19,17 +18,10 @@ internal struct FrameData
     public Vector4 SunColour;
     public Vector4 Ambient;
     public Vector4 FogCentre;
-    /// <summary>Start, 1 / (end − start), on; W: how many of the gaps are in use.</summary>
+    /// <summary>Start, 1 / (end − start), on.</summary>
     public Vector4 FogRange;
     public Vector4 FogColour;
     public Vector4 Zenith, Horizon, Glow;
     public Vector4 Lamp0, Lamp1, Lamp2, Lamp3;
     public Vector4 LampColour0, LampColour1, LampColour2, LampColour3;
-    public GapList Gaps;
-
-    [InlineArray(Scene.MostGaps)]
-    public struct GapList
-    {
-        private Vector4 first;
-    }
 }

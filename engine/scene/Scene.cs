@@ -35,11 +35,6 @@ public sealed class Scene : IDisposable
     /// <summary>Ranges of instances asked for in this frame.</summary>
     public List<InstanceDraw> Instances { get; } = [];
 
-    public const int MostGaps = 14;
-
-    /// <summary>See-through scenery leaves a gap above each of these places, so that nobody there is hidden.</summary>
-    public List<Vector3> Gaps { get; } = new(MostGaps);
-
     /// <summary>Pixels of the window.</summary>
     public Vector2 ScreenSize { get; set; } = new(1280, 720);
 

@@ -12,7 +12,6 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
 {
     private const float Tallest = 7;   // metres, with room for what sways
     private const float OpensWithin = PropModels.Opens * 1.2f + 3;   // with the spread of a crown
-    private const float GapWithin = 4.5f;
 
     private readonly Dictionary<ChunkKey, Chunk> chunks = [];
     private readonly Stack<Chunk> pool = [];
@@ -88,24 +87,15 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
                 if (Vector2.DistanceSquared(middle, prop.At) > range * range)
                     continue;
                 var entry = drawn[prop.Part];
-                (entry.Opening is { } opening && (IsNear(prop.At - middle, hidden, OpensWithin) || HidesSomebody(prop.At, hidden)) ? opening.Buffer : entry.Buffer).Add(prop.Place);
+                (entry.Opening is { } opening && IsNear(prop.At - middle, hidden) ? opening.Buffer : entry.Buffer).Add(prop.Place);
             }
         }
     }
 
-    // The camera is far enough away to look at all of them from about the same side.
-    private bool HidesSomebody(Vector2 at, Vector2 way)
-    {
-        foreach (var gap in Scene.Gaps)
-            if (IsNear(at - new Vector2(gap.X, gap.Z), way, GapWithin))
-                return true;
-        return false;
-    }
-
-    private static bool IsNear(Vector2 at, Vector2 way, float within)
+    private static bool IsNear(Vector2 at, Vector2 way)
     {
         var along = Math.Clamp(Vector2.Dot(at, way) / Math.Max(way.LengthSquared(), 0.01f), 0, 1);
-        return Vector2.DistanceSquared(at, way * along) < within * within;
+        return Vector2.DistanceSquared(at, way * along) < OpensWithin * OpensWithin;
     }
 
     /// <summary>How far the shadow of something that high reaches over the ground.</summary>
@@ -190,7 +180,7 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
 
     private sealed record Drawn(PropPart Part, InstanceBuffer Buffer, Opening? Opening);
 
-    /// <summary>The few that stand before somebody and let them be seen.</summary>
+    /// <summary>The few that stand around the player's character and let it be seen.</summary>
     private sealed record Opening(InstanceBuffer Buffer, Material[] Materials)
     {
         public static Opening Of(PropPart part) => new(new InstanceBuffer(8), Array.ConvertAll(part.Materials, source =>
