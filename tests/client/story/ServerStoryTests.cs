@@ -30,7 +30,7 @@ public sealed class ServerStoryTests : IDisposable
         boot.SkillBar.UseSlot("action:basic_attack");
         client.Until(() => client.LogTexts.Any(line => line.StartsWith("You looted")), "the death of the pup", 60);
         client.Until(() => boot.Target.TargetId == null, "letting go of the dead pup");
-        Assert.True(boot.Character.Progress is { Exp: > 0 } or { Level: > 1 });
+        client.Until(() => boot.Character.Progress is { Exp: > 0 } or { Level: > 1 }, "the experience");
 
         var miren = client.Find("Miren");
         boot.Movement.ApproachAndTalk(miren.Id);
