@@ -12,6 +12,7 @@ internal static class GlbFile
     /// <summary>For how many metres of error there are simpler copies of figures; the engine draws those that are wrong by less than two pixels.</summary>
     private static readonly float[] FarErrors = [0.012f, 0.022f, 0.038f, 0.06f, 0.09f];
 
+    /// <summary>The same for houses, whose large faces show more of it.</summary>
     private static readonly float[] FarHouses = [0.034f, 0.055f, 0.09f, 0.15f, 0.28f, 0.5f];
 
     public static void Write(Model model, string path)
