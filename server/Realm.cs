@@ -63,6 +63,7 @@ internal sealed class Realm : IDisposable
         };
         Ranks = new(World, Accounts, Door);
         saving = new(World, Accounts);
+        Accounts.Refused += World.Report;
         news = new(World, Door, Ranks, Parties, Favor);
         population.Step();
     }
@@ -106,33 +107,13 @@ internal sealed class Realm : IDisposable
     public void Step(long tick)
     {
         World.Tick = tick;
-        population.Step();
-        minds.Step();
-        Hunting.Step();
-        battle.Act();
-        Walking.Step();
-        recovery.Step();
-        battle.Last();
-        itemTimes.Step();
-        Quests.Step();
-        Parties.Step();
-        Workshops.Step();
-        Barter.Step();
-        Ranks.Step();
-        Favor.Step();
-        Duels.Step();
-        Door.Step();
+        World.Each(
+            population.Step, minds.Step, Hunting.Step, battle.Act, Walking.Step, recovery.Step, battle.Last, itemTimes.Step, Quests.Step, Parties.Step,
+            Workshops.Step, Barter.Step, Ranks.Step, Favor.Step, Duels.Step, Door.Step);
 
         // Nobody is told of a gain that a crash could take back.
-        saving.Step();
-        foreach (var player in World.Players)
-        {
-            if (player.Client is not { } client)
-                continue;
-            player.Sight.Tell(World, client);
-            NameRegion(player, client);
-            news.Tell(player, client);
-        }
+        World.Each(saving.Step);
+        World.EachPlayer(Tell);
         foreach (var creature in World.Creatures)
             creature.ChangesTold();
     }
@@ -140,6 +121,15 @@ internal sealed class Realm : IDisposable
     public void Save() => saving.SaveAll();
 
     public void Dispose() => Accounts.Dispose();
+
+    private void Tell(Player player)
+    {
+        if (player.Client is not { } client)
+            return;
+        player.Sight.Tell(World, client);
+        NameRegion(player, client);
+        news.Tell(player, client);
+    }
 
     // The open country between the regions has no name, so crossing it and coming back is nothing new.
     private static void NameRegion(Player player, Client client)

@@ -11,23 +11,15 @@ internal sealed class Ticker(Realm realm, ServerOptions options, ILogger<Ticker>
         using var timer = new PeriodicTimer(TimeSpan.FromSeconds(GameConstants.TickSeconds / options.Haste));
         var running = Stopwatch.StartNew();
         var tick = 0L;
+        // One broken turn must not end the game for everybody.
+        realm.World.Failed += (who, fault) => log.LogError(fault, "{Who}: a turn failed.", who);
         try
         {
             while (await timer.WaitForNextTickAsync(stopping))
             {
                 tick = Math.Max(tick + 1, World.Ticks(running.Elapsed.TotalSeconds * options.Haste));
                 lock (realm.World.Gate)
-                {
-                    try
-                    {
-                        realm.Step(tick);
-                    }
-                    catch (Exception fault)
-                    {
-                        // One broken turn must not end the game for everybody.
-                        log.LogError(fault, "Tick {Tick} failed.", tick);
-                    }
-                }
+                    realm.Step(tick);
             }
         }
         catch (OperationCanceledException)

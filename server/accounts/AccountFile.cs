@@ -17,6 +17,8 @@ internal sealed class AccountFile : IDisposable
 
     private AccountFile(SqliteConnection connection) => this.connection = connection;
 
+    public event Action<string, Exception>? Refused;
+
     /// <exception cref="IOException">The file is damaged, in use or cannot be written. It is left as it is.</exception>
     public static (AccountFile File, List<Account> Accounts) Open(string folder)
     {
@@ -69,19 +71,34 @@ internal sealed class AccountFile : IDisposable
     private void Put(IEnumerable<Account> accounts, IEnumerable<KeyValuePair<Character, Account?>> characters)
     {
         foreach (var account in accounts)
-            Run("""
-                INSERT INTO accounts VALUES ($name, $data)
-                ON CONFLICT DO UPDATE SET data = excluded.data WHERE data <> excluded.data
-                """, ("$name", account.Name), ("$data", JsonSerializer.Serialize(account, Short)));
+            if (ToJson(account.Name, account) is { } data)
+                Run("""
+                    INSERT INTO accounts VALUES ($name, $data)
+                    ON CONFLICT DO UPDATE SET data = excluded.data WHERE data <> excluded.data
+                    """, ("$name", account.Name), ("$data", data));
         foreach (var (character, owner) in characters)
         {
             if (owner == null)
                 Run("DELETE FROM characters WHERE id = $id", ("$id", character.Id));
-            else
+            else if (ToJson(character.Name, character) is { } data)
                 Run("""
                     INSERT INTO characters VALUES ($id, $account, $data)
                     ON CONFLICT DO UPDATE SET data = excluded.data WHERE data <> excluded.data
-                    """, ("$id", character.Id), ("$account", owner.Name), ("$data", JsonSerializer.Serialize(character, Short)));
+                    """, ("$id", character.Id), ("$account", owner.Name), ("$data", data));
+        }
+    }
+
+    // A figure that has become infinite has no place in JSON. What was kept before stays.
+    private string? ToJson<T>(string name, T kept)
+    {
+        try
+        {
+            return JsonSerializer.Serialize(kept, Short);
+        }
+        catch (ArgumentException fault)
+        {
+            Refused?.Invoke(name, fault);
+            return null;
         }
     }
 

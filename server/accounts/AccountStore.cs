@@ -22,6 +22,13 @@ internal sealed class AccountStore : IDisposable
         lastCharacterId = Characters.Select(character => character.Id).DefaultIfEmpty().Max();
     }
 
+    /// <summary>Somebody cannot be written down. The others are saved all the same.</summary>
+    public event Action<string, Exception>? Refused
+    {
+        add => file.Refused += value;
+        remove => file.Refused -= value;
+    }
+
     public IEnumerable<Character> Characters => byName.Values.SelectMany(account => account.Characters);
 
     /// <summary>Why the last save failed, for players; null when it did not.</summary>

@@ -15,13 +15,13 @@ internal sealed class Saving(World world, AccountStore accounts)
     public void Step()
     {
         var anything = false;
-        foreach (var player in world.Players)
+        world.EachPlayer(player =>
         {
             if (!player.Unsaved && (player.News & Kept) == 0 && world.Tick < player.SavedAt + Every)
-                continue;
+                return;
             Record(player);
             anything = true;
-        }
+        });
         if (accounts.Trouble == null ? anything : world.Tick >= nextTry)
         {
             accounts.Save();
@@ -33,8 +33,7 @@ internal sealed class Saving(World world, AccountStore accounts)
 
     public void SaveAll()
     {
-        foreach (var player in world.Players)
-            Record(player);
+        world.EachPlayer(Record);
         accounts.Save();
     }
 

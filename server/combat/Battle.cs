@@ -49,25 +49,14 @@ internal sealed class Battle
     public Casting Casting { get; }
 
     /// <summary>What creatures do, before they walk.</summary>
-    public void Act()
-    {
-        Fighting.Step();
-        Casting.Step();
-        spells.Step();
-        dashes.Step();
-        dashes.Drift();
-    }
+    public void Act() => world.Each(Fighting.Step, Casting.Step, spells.Step, dashes.Step, dashes.Drift);
 
     /// <summary>What lasts on them and around them.</summary>
-    public void Last()
+    public void Last() => world.Each(judgments.Step, Expire, upkeep.Step, grounds.Step, whisps.Step, bosses.Step);
+
+    private void Expire() => world.EachCreature(creature =>
     {
-        judgments.Step();
-        foreach (var creature in world.Creatures)
-            if (creature.Effects.Expire(world.Tick))
-                Impact.EffectsChanged(creature);
-        upkeep.Step();
-        grounds.Step();
-        whisps.Step();
-        bosses.Step();
-    }
+        if (creature.Effects.Expire(world.Tick))
+            Impact.EffectsChanged(creature);
+    });
 }

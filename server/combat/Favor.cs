@@ -9,22 +9,8 @@ internal sealed class Favor(World world, Mentors mentors)
 
     public void Step()
     {
-        if (world.Tick % GameConstants.SecondIntervalTicks != 0)
-            return;
-        foreach (var player in world.Players)
-        {
-            Reward(player);
-            var gauge = player.Character.Favor;
-            if (gauge.BlessingSecondsLeft > 0 && --gauge.BlessingSecondsLeft == 0)
-                player.News |= Subject.Favor;
-            if (player.OpponentAt(world.Tick) != null)
-                Fill(player, WayfarerBlessing.PerCombatMinute / 60);
-            if (world.Tick % Minute != 0 && gauge.CountedAt.AddMinutes(1) > DateTime.UtcNow)
-                continue;
-            gauge.Points = WayfarerFavor.Credit(gauge.Points, (DateTime.UtcNow - gauge.CountedAt).TotalMinutes, RateConfig.FavorPerMinute);
-            gauge.CountedAt = DateTime.UtcNow;
-            player.News |= Subject.Favor;
-        }
+        if (world.Tick % GameConstants.SecondIntervalTicks == 0)
+            world.EachPlayer(Count);
     }
 
     /// <summary>By how much experience and skill points are multiplied.</summary>
@@ -73,6 +59,21 @@ internal sealed class Favor(World world, Mentors mentors)
             own.StopsGoldDrop ? 0 : GoldRate(player) * (1 + own.Gold), own.StopsGoldDrop ? 0 : 1 + own.Drop,
             (int)gauge.Blessing, FillRate(player) * Charisma.FillMultiplier(likes.Current), BlessingActive: gauge.BlessingSecondsLeft > 0,
             likes.Lifetime, likes.Current, gauge.BlessingSecondsLeft);
+    }
+
+    private void Count(Player player)
+    {
+        Reward(player);
+        var gauge = player.Character.Favor;
+        if (gauge.BlessingSecondsLeft > 0 && --gauge.BlessingSecondsLeft == 0)
+            player.News |= Subject.Favor;
+        if (player.OpponentAt(world.Tick) != null)
+            Fill(player, WayfarerBlessing.PerCombatMinute / 60);
+        if (world.Tick % Minute != 0 && gauge.CountedAt.AddMinutes(1) > DateTime.UtcNow)
+            return;
+        gauge.Points = WayfarerFavor.Credit(gauge.Points, (DateTime.UtcNow - gauge.CountedAt).TotalMinutes, RateConfig.FavorPerMinute);
+        gauge.CountedAt = DateTime.UtcNow;
+        player.News |= Subject.Favor;
     }
 
     // Another class is no growth.

@@ -50,21 +50,20 @@ internal sealed class Fighting(World world, Strikes strikes, MobSpells spells)
             player.Say("There is nobody to help against.");
     }
 
-    public void Step()
+    public void Step() => world.EachCreature(Fight);
+
+    private void Fight(Creature attacker)
     {
-        foreach (var attacker in world.Creatures)
+        if (attacker.Enemy is not { } enemy)
+            return;
+        if (enemy.Dead || world.Find(enemy.Id) == null || (enemy is Player && !Sides.AreFoes(attacker, enemy)))
+            attacker.Enemy = null;
+        else if (!attacker.Effects.Stun && !attacker.Carried && attacker is not Player { Cast: not null } && !(attacker is Mob { Spells.Length: > 0 } mob && spells.Fight(mob, enemy))
+            && Walking.Approach(attacker, enemy, attacker.Stats.Reach) && attacker.NextSwingAt <= world.Tick)
         {
-            if (attacker.Enemy is not { } enemy)
-                continue;
-            if (enemy.Dead || world.Find(enemy.Id) == null || (enemy is Player && !Sides.AreFoes(attacker, enemy)))
-                attacker.Enemy = null;
-            else if (!attacker.Effects.Stun && !attacker.Carried && attacker is not Player { Cast: not null } && !(attacker is Mob { Spells.Length: > 0 } mob && spells.Fight(mob, enemy))
-                && Walking.Approach(attacker, enemy, attacker.Stats.Reach) && attacker.NextSwingAt <= world.Tick)
-            {
-                attacker.NextSwingAt = world.Tick + attacker.Stats.SwingTicks;
-                (attacker as Player)?.ComeOutOfHiding();
-                strikes.Swing(attacker, enemy);
-            }
+            attacker.NextSwingAt = world.Tick + attacker.Stats.SwingTicks;
+            (attacker as Player)?.ComeOutOfHiding();
+            strikes.Swing(attacker, enemy);
         }
     }
 }

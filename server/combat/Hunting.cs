@@ -38,27 +38,24 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 
     public void Toggle(Player player, bool enabled) => SetConfig(player, ConfigOf(player.Character) with { Enabled = enabled });
 
-    public void Step()
+    public void Step() => world.EachPlayer(player =>
     {
-        foreach (var player in world.Players)
+        var config = ConfigOf(player.Character);
+        if (!config.Enabled && !player.HuntsOffline)
+            return;
+        if (player.Dead)
         {
-            var config = ConfigOf(player.Character);
-            if (!config.Enabled && !player.HuntsOffline)
-                continue;
-            if (player.Dead)
-            {
-                Toggle(player, enabled: false);
-                player.HuntsOffline = false;
-                continue;
-            }
-            if (player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)
-                continue;
-            Drink(player, config);
-            // Whoever walks by hand is left alone.
-            if (player.Destination == null || player.Enemy != null)
-                Hunt(player, config);
+            Toggle(player, enabled: false);
+            player.HuntsOffline = false;
+            return;
         }
-    }
+        if (player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)
+            return;
+        Drink(player, config);
+        // Whoever walks by hand is left alone.
+        if (player.Destination == null || player.Enemy != null)
+            Hunt(player, config);
+    });
 
     private void Hunt(Player player, AutoHuntConfigDto config)
     {

@@ -9,27 +9,30 @@ internal sealed class MobMinds(World world)
 
     public void Step()
     {
-        foreach (var creature in world.Creatures)
+        world.EachCreature(Think);
+        // Players are few and mobs are many, so the players are looked at from outside.
+        world.EachPlayer(Notice);
+    }
+
+    private void Think(Creature creature)
+    {
+        if (creature is not Mob { Dead: false } mob)
+            return;
+        if (mob.Type.RunSpeed <= 0)
         {
-            if (creature is not Mob { Dead: false } mob)
-                continue;
-            if (mob.Type.RunSpeed <= 0)
-            {
-                LetGo(mob);
-                continue;
-            }
-            if (!mob.Grudges.IsEmpty)
-                Weigh(mob);
-            if (mob.Effects.Drift != null)
-                continue;
-            if (mob.GoingHome)
-                GoHome(mob);
-            else if (mob.Enemy != null)
-                Hunt(mob);
-            else
-                Stroll(mob);
+            LetGo(mob);
+            return;
         }
-        Notice();
+        if (!mob.Grudges.IsEmpty)
+            Weigh(mob);
+        if (mob.Effects.Drift != null)
+            return;
+        if (mob.GoingHome)
+            GoHome(mob);
+        else if (mob.Enemy != null)
+            Hunt(mob);
+        else
+            Stroll(mob);
     }
 
     private void Weigh(Mob mob)
@@ -79,19 +82,15 @@ internal sealed class MobMinds(World world)
             mob.Destination = Population.PointIn(mob.Home, MathF.Min(mob.Restless ? 4 * StrollRange : StrollRange, mob.Zone.Radius), world.Random);
     }
 
-    // Players are few and mobs are many, so the players are looked at from outside.
-    private void Notice()
+    private void Notice(Player player)
     {
-        foreach (var player in world.Players)
+        if (player.Dead || player.Effects.Unnoticed || player.Effects.Petrified || WorldMap.InAnySafeZone(player.X, player.Y))
+            return;
+        foreach (var creature in world.Creatures)
         {
-            if (player.Dead || player.Effects.Unnoticed || player.Effects.Petrified || WorldMap.InAnySafeZone(player.X, player.Y))
-                continue;
-            foreach (var creature in world.Creatures)
-            {
-                if (creature is Mob { Dead: false, Aggressive: true, GoingHome: false, Enemy: null, Type.Guard: false } mob
-                    && mob.DistanceTo(player) <= (mob.Type.AggroRange > 0 ? mob.Type.AggroRange : GameConstants.MobAggroRange))
-                    mob.Anger(player, GameConstants.ThreatFloor, world);
-            }
+            if (creature is Mob { Dead: false, Aggressive: true, GoingHome: false, Enemy: null, Type.Guard: false } mob
+                && mob.DistanceTo(player) <= (mob.Type.AggroRange > 0 ? mob.Type.AggroRange : GameConstants.MobAggroRange))
+                mob.Anger(player, GameConstants.ThreatFloor, world);
         }
     }
 }

@@ -11,14 +11,14 @@ internal sealed class ItemTimes(World world, SkillImpact impact)
     {
         if (world.Tick % GameConstants.SecondIntervalTicks != 0)
             return;
-        foreach (var player in world.Players)
+        world.EachPlayer(player =>
         {
             if (world.Tick % Minute == 0 && player.Bag.SpendWornTime(60))
                 player.News |= Subject.Inventory;
             Expire(player);
             if (player.Effects.HoldRunes(HeldBy(player), world.Tick))
                 impact.EffectsChanged(player);
-        }
+        });
     }
 
     private static void Expire(Player player)

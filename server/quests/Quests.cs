@@ -105,23 +105,20 @@ internal sealed class Quests(World world)
     }
 
     /// <summary>Goes on wherever a step has been fulfilled.</summary>
-    public void Step()
+    public void Step() => world.EachPlayer(player =>
     {
-        foreach (var player in world.Players)
+        if ((player.News & (Subject.Quests | Subject.Progress | Subject.Inventory)) == 0)
+            return;
+        foreach (var (quest, state) in ActiveOf(player.Character).ToArray())
         {
-            if ((player.News & (Subject.Quests | Subject.Progress | Subject.Inventory)) == 0)
-                continue;
-            foreach (var (quest, state) in ActiveOf(player.Character).ToArray())
-            {
-                // Items in the bag and the level count without any doing.
-                if (quest.GatherLines.Count > 0 || quest.Steps[state.StepIndex].Type is QuestStepType.CollectItem or QuestStepType.ReachLevel)
-                    player.News |= Subject.Quests;
-                // The next step may be fulfilled already, such as a level.
-                for (var now = state; now != null && now.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[now.StepIndex], now);)
-                    now = GoOn(player, quest, now);
-            }
+            // Items in the bag and the level count without any doing.
+            if (quest.GatherLines.Count > 0 || quest.Steps[state.StepIndex].Type is QuestStepType.CollectItem or QuestStepType.ReachLevel)
+                player.News |= Subject.Quests;
+            // The next step may be fulfilled already, such as a level.
+            for (var now = state; now != null && now.StepIndex < quest.Steps.Count - 1 && IsFulfilled(player, quest.Steps[now.StepIndex], now);)
+                now = GoOn(player, quest, now);
         }
-    }
+    });
 
     /// <summary>How much of a step is done.</summary>
     public static int CounterOf(Player player, QuestStep step, CharacterQuestState state) => step.Type switch

@@ -62,16 +62,13 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         concentration.Break(player);
     }
 
-    public void Step()
+    public void Step() => world.EachPlayer(player =>
     {
-        foreach (var player in world.Players)
-        {
-            if (player.Cast is { } cast)
-                Advance(player, cast);
-            if (player is { NextSkill: { } next, IsBusy: false })
-                Follow(player, next);
-        }
-    }
+        if (player.Cast is { } cast)
+            Advance(player, cast);
+        if (player is { NextSkill: { } next, IsBusy: false })
+            Follow(player, next);
+    });
 
     // Whoever presses a key again and again need not hear that the skill has only just been used.
     private void Follow(Player player, (SkillDef Skill, int Level, Guid? TargetId, string? ItemId) next)

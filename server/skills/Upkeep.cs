@@ -11,9 +11,7 @@ internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillI
     {
         if (world.Tick % GameConstants.SecondIntervalTicks != 0)
             return;
-        foreach (var creature in world.Creatures)
-            if (!creature.Dead && creature.Effects.Running.Count > 0)
-                Act(creature);
+        world.EachCreature(Act);
         // Clients show the time that they were told last.
         if (world.Tick % Minute == 0)
             foreach (var player in world.Players)
@@ -23,6 +21,8 @@ internal sealed class Upkeep(World world, Wounds wounds, Healing healing, SkillI
 
     private void Act(Creature bearer)
     {
+        if (bearer.Dead)
+            return;
         var running = bearer.Effects.Running;
         var exhausted = false;
         for (var i = running.Count - 1; i >= 0; i--)

@@ -1,3 +1,4 @@
+using System.Reflection;
 using Game.Shared;
 
 namespace Game.Server;
@@ -10,6 +11,7 @@ internal sealed class World(Random random)
 {
     private readonly Dictionary<Guid, Creature> creatures = [];
     private readonly List<Player> players = [];
+    private readonly HashSet<(string, MethodBase?)> reported = [];
 
     public Lock Gate { get; } = new();
     public Random Random => random;
@@ -42,6 +44,42 @@ internal sealed class World(Random random)
             players.Remove(player);
     }
 
+    /// <summary>The game could not deal with somebody, or with one of its own parts. Told once for each place in the code.</summary>
+    public event Action<string, Exception>? Failed;
+
+    /// <summary>Gives every player a turn. Whose turn fails loses it, and the others go on.</summary>
+    public void EachPlayer(Action<Player> turn)
+    {
+        for (var i = 0; i < players.Count;)
+        {
+            var player = players[i];
+            Take(player.Name, turn, player);
+            // Some leave in their turn.
+            if (i < players.Count && players[i] == player)
+                i++;
+        }
+    }
+
+    /// <summary>The same for all creatures.</summary>
+    public void EachCreature(Action<Creature> turn)
+    {
+        foreach (var creature in creatures.Values)
+            Take(creature.Name, turn, creature);
+    }
+
+    /// <summary>The same for parts of the game.</summary>
+    public void Each(params ReadOnlySpan<Action> parts)
+    {
+        foreach (var part in parts)
+            Take(part.Method.DeclaringType!.Name, part => part(), part);
+    }
+
+    public void Report(string who, Exception fault)
+    {
+        if (reported.Add((who, fault.TargetSite)))
+            Failed?.Invoke(who, fault);
+    }
+
     /// <summary>Tells everybody who sees the creature, itself included.</summary>
     public void Tell<T>(Creature around, Push<T> push, T payload, Creature? except = null)
         where T : class
@@ -50,6 +88,18 @@ internal sealed class World(Random random)
         {
             if (player != except && player.Sight.Sees(around))
                 player.Client?.Push(push, payload);
+        }
+    }
+
+    private void Take<T>(string who, Action<T> turn, T taker)
+    {
+        try
+        {
+            turn(taker);
+        }
+        catch (Exception fault)
+        {
+            Report(who, fault);
         }
     }
 }

@@ -92,15 +92,11 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
         _ => null,
     };
 
-    public void Step()
+    public void Step() => world.EachPlayer(player =>
     {
-        for (var i = world.Players.Count - 1; i >= 0; i--)
-        {
-            var player = world.Players[i];
-            if (player.Client == null && (world.Tick >= player.WaitsUntil || player is { HuntsOffline: true, Dead: true }))
-                Remove(player);
-        }
-    }
+        if (player.Client == null && (world.Tick >= player.WaitsUntil || player is { HuntsOffline: true, Dead: true }))
+            Remove(player);
+    });
 
     public void Remove(Player player)
     {

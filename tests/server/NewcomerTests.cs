@@ -29,6 +29,19 @@ public sealed class NewcomerTests
     }
 
     [Fact]
+    public void WhoseTurnFailsHoldsUpNobodyElse()
+    {
+        using var realm = new TestRealm();
+        var (broken, other) = (realm.Enter(level: 1), realm.Enter(level: 1));
+        realm.Broken.Add(broken.Name);
+        broken.Character.Quests.Add(new(QuestCatalog.QuestAdventureBegins, StepIndex: 99, Counter: 0, Completed: false, Tracked: false));
+        Quests.Start(other, QuestCatalog.Get(QuestCatalog.QuestAdventureBegins)!);
+        realm.Step(2);
+        Assert.True(other.SavedAt > 0);
+        Assert.Equal(Subject.None, other.News);
+    }
+
+    [Fact]
     public void NoTwoGuardsStandOnTheSameSpot()
     {
         using var realm = new TestRealm();

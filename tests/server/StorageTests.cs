@@ -66,6 +66,27 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((1500, 23900f), (accounts.Characters.Single().Gold, accounts.Characters.Single().X));
     }
 
+    [Fact]
+    public void WhoCannotBeWrittenDownKeepsTheOldStateAndHoldsUpNobody()
+    {
+        Fill(folder.FullName, accounts: 2);
+        using (var store = new AccountStore(folder.FullName))
+        {
+            var refused = new List<string>();
+            store.Refused += (who, _) => refused.Add(who);
+            foreach (var character in store.Characters)
+            {
+                character.Gold = 7;
+                store.Changed(store.OwnerOf(character)!, character);
+            }
+            store.Characters.First().X = float.PositiveInfinity;
+            Assert.True(store.Save());
+            Assert.Equal(["Player 1"], refused);
+        }
+        using var again = new AccountStore(folder.FullName);
+        Assert.Equal([0, 7], again.Characters.Select(character => character.Gold));
+    }
+
     [Theory]
     [InlineData("accounts.db", 0)]
     [InlineData("accounts.db", 4096 + 3)]

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.ExceptionServices;
 using Game.Server;
 using Game.Shared;
 using Microsoft.AspNetCore.SignalR;
@@ -14,7 +15,15 @@ internal sealed class TestRealm : IDisposable
     public TestRealm()
     {
         Realm = new(new ServerOptions { DataFolder = folder, FrozenHour = 12 }, new Random(1));
+        World.Failed += (who, fault) =>
+        {
+            if (!Broken.Contains(who))
+                ExceptionDispatchInfo.Throw(fault);
+        };
     }
+
+    /// <summary>Those whose turns may fail.</summary>
+    public HashSet<string> Broken { get; } = [];
 
     public Realm Realm { get; }
     public World World => Realm.World;
