@@ -30,11 +30,21 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             player.HuntsAround = null;
             quests.Did(player, QuestActions.AutoHunt);
         }
-        player.Character.Hunt = config;
+        player.Character.Hunt = Known(config);
         player.Unsaved = true;
         var centre = CentreOf(player);
         player.Client?.Push(Pushes.AutoHunt, new(config.Enabled, MpPerSec: 0, Skills: [], centre.X, centre.Y));
     }
+
+    // Without what names nothing.
+    private static AutoHuntConfigDto Known(AutoHuntConfigDto config) => config with
+    {
+        Skills = config.Skills?.Where(entry => entry?.SkillId != null).ToArray(),
+        BuffPotionIds = config.BuffPotionIds?.Where(id => id != null).ToArray(),
+        Buffs = config.Buffs?.Where(entry => entry?.Family != null).ToArray(),
+        HealPotions = config.HealPotions?.Where(entry => entry?.ItemId != null).ToArray(),
+        ManaPotions = config.ManaPotions?.Where(entry => entry?.ItemId != null).ToArray(),
+    };
 
     public void Toggle(Player player, bool enabled) => SetConfig(player, ConfigOf(player.Character) with { Enabled = enabled });
 

@@ -65,7 +65,7 @@ internal sealed partial class GameHub
 
     public void TradeRequest(Guid targetId) => Play(player => realm.Barter.Ask(player, targetId));
     public void TradeRespond(bool accept) => Play(player => realm.Barter.Answer(player, accept));
-    public void TradeOffer(TradeOfferEntry[]? entries) => Play(player => realm.Barter.Offer(player, entries ?? []));
+    public void TradeOffer(TradeOfferEntry?[]? entries) => Play(player => realm.Barter.Offer(player, Known(entries)));
     public void TradeGold(long gold) => Play(player => realm.Barter.OfferGold(player, gold));
     public void TradeReady() => Play(realm.Barter.Ready);
     public void TradeCancel() => Play(realm.Barter.Cancel);

@@ -33,7 +33,7 @@ internal sealed partial class GameHub
     public void CancelCast() => Play(realm.Casting.Cancel);
     public void LearnSkill(string? skillId) => Play(player => Learning.Learn(player, skillId));
     public void ForgetSkill(Guid npcEntityId, string? skillId) => Play(player => realm.Conversations.ForgetSkill(player, npcEntityId, skillId));
-    public void BuyStatSwaps(StatSwapPurchaseDto[]? picks) => Play(player => Learning.Swap(player, picks ?? []));
+    public void BuyStatSwaps(StatSwapPurchaseDto?[]? picks) => Play(player => Learning.Swap(player, Known(picks)));
     public void SetSkillBar(string?[]? slots) => Act(QuestActions.AssignBar, player => Learning.SetBar(player, slots ?? []));
     public void RemoveBuff(string? buffKey) => Play(player => realm.Impact.Dismiss(player, buffKey ?? ""));
 }

@@ -54,6 +54,9 @@ internal sealed partial class GameHub(Realm realm, IHubContext<GameHub> hub) : H
             player.Say("You may not do that.");
     });
 
+    private static T[] Known<T>(T?[]? entries)
+        where T : class => [.. (entries ?? []).OfType<T>()];
+
     /// <summary>For commands that are understood but have no effect here.</summary>
     private void Missing(string what) => Play(player => player.Say($"The local server has no {what}."));
 }

@@ -33,7 +33,7 @@ internal sealed class Tuning
     /// <returns>Whether the values are kept for the next start as well.</returns>
     public bool Set(DebugConfigDto values)
     {
-        // A field left empty arrives as 0, which must not stop the world.
+        // A field left empty arrives as 0, and one with too large a number as infinite. Neither may stop the world.
         const float longest = 3600;
         Values = values with
         {
@@ -41,6 +41,11 @@ internal sealed class Tuning
             SpRate = Rate(values.SpRate),
             DropChanceRate = Rate(values.DropChanceRate),
             GoldRate = Rate(values.GoldRate),
+            KarmaConsecGrowth = Rate(values.KarmaConsecGrowth),
+            KarmaLevelGrowth = Rate(values.KarmaLevelGrowth),
+            TestSkillMod = Rate(values.TestSkillMod),
+            FreeClassChange = Rate(values.FreeClassChange),
+            FreeBuffs = Rate(values.FreeBuffs),
             GraceSeconds = Math.Max(0, values.GraceSeconds),
             RegenIntervalSeconds = Math.Clamp(values.RegenIntervalSeconds, GameConstants.TickSeconds, longest),
             ConRegenBase = Math.Clamp(values.ConRegenBase, 0, 2),

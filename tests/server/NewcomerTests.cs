@@ -29,6 +29,20 @@ public sealed class NewcomerTests
     }
 
     [Fact]
+    public void SettingsThatNameNothingStopNoHunt()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter(level: 1);
+        var foe = realm.AddFoe(player.X + 50, player.Y);
+        player.SetHp(1);
+        realm.Realm.Hunting.SetConfig(player, new(
+            Enabled: true, 0, 0, false, [null!, new(null!, true, 0)], [null!], Buffs: [null!, new(null!, true, true, ItemRarity.Mythic)],
+            HealPotions: [null!, new(null!, true, 90)], ManaPotions: [null!]));
+        realm.Step();
+        Assert.Equal(foe, player.Enemy);
+    }
+
+    [Fact]
     public void WhoseTurnFailsHoldsUpNobodyElse()
     {
         using var realm = new TestRealm();
