@@ -125,7 +125,11 @@ internal sealed class Realm : IDisposable
     private void Tell(Player player)
     {
         if (player.Client is not { } client)
+        {
+            // Whoever joins is told everything.
+            player.News = Subject.None;
             return;
+        }
         player.Sight.Tell(World, client);
         NameRegion(player, client);
         news.Tell(player, client);
