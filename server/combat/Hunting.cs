@@ -56,7 +56,6 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         if (player.Dead)
         {
             Toggle(player, enabled: false);
-            player.HuntsOffline = false;
             return;
         }
         if (player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)

@@ -78,6 +78,11 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
     /// <summary>The player signs out and the character hunts on, until it dies or has used up its time.</summary>
     public void LetHunt(Player player, Client client)
     {
+        if (player.Dead)
+        {
+            player.Say("The dead cannot hunt.");
+            return;
+        }
         var cap = tuning.Values.OfflineCapSeconds;
         player.Lose(cap > 0 ? world.Tick + World.Ticks(cap) : long.MaxValue);
         player.HuntsOffline = true;

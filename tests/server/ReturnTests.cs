@@ -53,6 +53,36 @@ public sealed class ReturnTests
     }
 
     [Fact]
+    public void WhoHuntsOfflineIsWrittenDownWhenSomethingChangesAndLeavesTheWorldByDying()
+    {
+        using var realm = new TestRealm();
+        var hunter = realm.Enter();
+        realm.Step();
+        realm.Realm.Door.LetHunt(hunter, hunter.Client!);
+        hunter.News |= Subject.Gold;
+        realm.Step();
+        var gain = realm.World.Tick;
+        realm.Step(10);
+        Assert.Equal(gain, hunter.SavedAt);
+
+        hunter.Die();
+        realm.Step();
+        Assert.Empty(realm.World.Players);
+    }
+
+    [Fact]
+    public void TheDeadCannotStayBehindToHunt()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter();
+        player.Die();
+        realm.Realm.Door.LetHunt(player, player.Client!);
+        realm.Step();
+        Assert.Equal(player, Assert.Single(realm.World.Players));
+        Assert.NotNull(player.Client);
+    }
+
+    [Fact]
     public async Task OfTwoClientsOfAnAccountTheLaterOnePlaysAndTheOtherStaysAway()
     {
         await using var server = await TestServer.Start();

@@ -77,6 +77,11 @@ internal sealed class WorldDoor(Session session, PlayerMirror mirror, CharacterR
     {
         if (!session.InWorld)
             return;
+        if (session.Self is { Dead: true })
+        {
+            session.Log.Warn("You are dead — you can't hunt.");
+            return;
+        }
         session.OfflineFarm = OfflineFarm.Requested;
         try
         {

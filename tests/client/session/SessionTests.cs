@@ -180,6 +180,11 @@ public sealed class SessionTests
     public void LeavesTheCharacterHuntingOfflineWithoutSigningOut()
     {
         using var client = TestClient.InWorld();
+        client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true });
+        client.Run(client.Boot.Door.StartOfflineFarm());
+        Assert.Equal((ClientPhase.InWorld, "You are dead - you can't hunt."), (client.Boot.Session.Phase, client.LogTexts.Last()));
+
+        client.World.EntityTable.Put(TestClient.Entity(1, "Mira", EntityKind.Player));
         client.Boot.Door.StartOfflineFarm();
         client.Link.Push(Pushes.ForceDisconnect, "Your character hunts on.");
         client.Until(() => client.Boot.Session.Phase == ClientPhase.CharacterSelect);
