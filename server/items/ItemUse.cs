@@ -62,9 +62,9 @@ internal sealed class ItemUse(Casting casting)
     {
         if (player.Bag.Find(instanceId) is not { } item || (!all && quantity < 1))
             return;
-        if (item.Equipped || player.IsLocked(item))
+        if (item.Equipped || player.IsLocked(item) || !ItemTag.Deletable(ItemCatalog.Get(item.DefId)))
         {
-            player.Say(item.Equipped ? "Take it off first." : "That is locked.");
+            player.Say(item.Equipped ? "Take it off first." : player.IsLocked(item) ? "That is locked." : "That can't be deleted.");
             return;
         }
         var gone = all ? item.Quantity : Math.Min(quantity, item.Quantity);

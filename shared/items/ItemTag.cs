@@ -15,6 +15,9 @@ public static class ItemTag
     public static bool StorableAccount(ItemDef def, bool? storeOverride, bool? tradeOverride) =>
         storeOverride ?? (!def.SoulBound && Tradable(def, tradeOverride));
 
+    /// <summary>Whether it can be thrown away. Runes are switched off in the warehouse; what the catalog does not know is rubbish.</summary>
+    public static bool Deletable(ItemDef? def) => def is not ({ IsRune: true } or { Slot: EquipSlot.QuestItem });
+
     public static string Name(ItemDef def, InventoryItemDto i) => string.IsNullOrEmpty(i.CustomName) ? def.Name : i.CustomName;
 
     /// <summary>The tag in words: "(temporary, bound)".</summary>

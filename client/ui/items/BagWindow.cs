@@ -87,13 +87,14 @@ internal sealed class BagWindow(GameUi ui) : Window("Bag", "Bag", Narrow, Low)
 
     private BagCell.FastAction? FastActionOn(InventoryItemDto item, ItemDef? def)
     {
-        if (mode == FastMode.Off || boot.Bag.IsLocked(def, item) || def is { Slot: EquipSlot.QuestItem })
+        if (boot.Bag.IsLocked(def, item))
             return null;
-        if (mode == FastMode.Delete)
-            return new("Del", ItemLook.Destroys, () => boot.Items.RemoveItem(item.InstanceId, all: true));
-        return def != null && Crafting.BreakYield(def) != null
-            ? new("Brk", ItemLook.BreaksDown, () => boot.Items.DisassembleItem(item.InstanceId))
-            : null;
+        return mode switch
+        {
+            FastMode.Delete when ItemTag.Deletable(def) => new("Del", ItemLook.Destroys, () => boot.Items.RemoveItem(item.InstanceId, all: true)),
+            FastMode.BreakDown when Crafting.BreakYield(def) != null => new("Brk", ItemLook.BreaksDown, () => boot.Items.DisassembleItem(item.InstanceId)),
+            _ => null,
+        };
     }
 
     private void Choose(int tab)

@@ -93,7 +93,7 @@ internal sealed class ItemDetailsWindow(GameUi ui) : Window("ItemDetails", "Item
 
         if (!own.Equipped && Crafting.BreakYield(def) is { } yield)
             Offer($"Break down ({yield.Qty} {ItemLook.NameOf(yield.EssenceId)})", IfUnlocked(() => handling.BreakDown(own, def, yield)), locked);
-        if (!def.IsRune && !ItemCatalog.IsQuestItem(def))
+        if (ItemTag.Deletable(def))
             Offer("Bin", IfUnlocked(() => handling.Bin(own, def)), locked, ItemLook.Destroys);
         return [.. actions];
 

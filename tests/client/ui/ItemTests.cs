@@ -52,11 +52,11 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void ADoubleClickEquipsAndALockedItemIsNeverThrownAway()
+    public void ADoubleClickEquipsAndNeitherALockedItemNorARuneIsEverThrownAway()
     {
-        var (blade, helmet) = (Item(1, "sword1h_t20"), Item(2, "helm_t20"));
-        var stage = Holding(blade, helmet);
-        stage.Push(Pushes.Inventory, new InventoryUpdate([blade, helmet], [helmet.InstanceId.ToString()]));
+        var (blade, helmet, rune) = (Item(1, "sword1h_t20"), Item(2, "helm_t20"), Item(3, ItemCatalog.WarRune));
+        var stage = Holding(blade, helmet, rune);
+        stage.Push(Pushes.Inventory, new InventoryUpdate([blade, helmet, rune], [helmet.InstanceId.ToString()]));
         var bag = stage.Open("Bag");
         stage.Driver.Click(Cell(stage, blade));
         stage.Driver.Click(Cell(stage, blade));
@@ -65,7 +65,8 @@ public sealed class ItemTests : IDisposable
         Assert.False(stage.Ui.Find("ItemDetails")!.Visible);
 
         stage.Click("Del: off", bag);
-        Assert.Throws<InvalidOperationException>(() => stage.Button("Del", Cell(stage, helmet)));
+        foreach (var kept in new[] { helmet, rune })
+            Assert.Throws<InvalidOperationException>(() => stage.Button("Del", Cell(stage, kept)));
         stage.Click("Del", Cell(stage, blade));
         Assert.Equal($"RemoveItem[\"{blade.InstanceId}\",true,0]", stage.Link.Written.Last());
     }
