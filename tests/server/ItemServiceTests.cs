@@ -113,6 +113,55 @@ public sealed class ItemServiceTests
         Assert.Equal(1, player.Bag.Count(book));
     }
 
+    [Theory]
+    [InlineData("buy")]
+    [InlineData("buy back")]
+    [InlineData("store for the account")]
+    public void APriceIsPaidToTheLastCoinOrNothingHappens(string deed)
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter();
+        var npc = realm.World.Creatures.OfType<Npc>().First(npc => deed.StartsWith("buy") ? npc.Name == "Miren" : npc.Def.Role == NpcRole.Warehouse);
+        player.JumpTo(npc.X, npc.Y);
+        player.Bag.Add("sword1h_t40", 1);
+        var blade = player.Bag.Items[0];
+        if (deed == "buy back")
+            realm.Realm.Trading.Sell(player, npc.Id, blade.InstanceId, 1);
+        var (price, act) = deed switch
+        {
+            "buy" => ((long)ItemCatalog.BuyPrice(ItemCatalog.Get(ItemCatalog.MinorPotion)!), (Action)(() => realm.Realm.Trading.Buy(player, npc.Id, ItemCatalog.MinorPotion, 1))),
+            "buy back" => (player.Character.Gold, () => realm.Realm.Trading.BuyBack(player, npc.Id, 0)),
+            _ => (GameConstants.AccountWarehouseSlotFee, () => realm.Realm.Storage.Deposit(player, blade.InstanceId, shared: true)),
+        };
+        var before = player.Bag.Items.ToArray();
+        player.Character.Gold = price - 1;
+        act();
+        Assert.Equal(before, player.Bag.Items);
+        Assert.Equal(price - 1, player.Character.Gold);
+
+        player.Character.Gold = price;
+        act();
+        Assert.NotEqual(before, player.Bag.Items);
+        Assert.Equal(0, player.Character.Gold);
+    }
+
+    [Fact]
+    public void WhatIsLockedOrMustBeKeptIsNeitherDeletedNorBrokenDown()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter();
+        foreach (var id in (string[])["sword1h_t40", ItemCatalog.WarRune, ItemCatalog.AllItems.First(ItemCatalog.IsQuestItem).Id])
+            player.Bag.Add(id, 1);
+        var kept = player.Bag.Items.ToArray();
+        BagWishes.Lock(player, kept[0].InstanceId.ToString(), locked: true);
+        foreach (var item in kept)
+        {
+            realm.Realm.Items.Remove(player, item.InstanceId, all: true, quantity: 0);
+            Smithy.BreakDown(player, item.InstanceId);
+        }
+        Assert.Equal(kept, player.Bag.Items);
+    }
+
     private static async Task<InventoryItemDto> ItemOf(TestPlayer player, string defId, int quantity) =>
         (await player.Next<InventoryUpdate>("Inventory", bag => bag.Items!.Any(item => item.DefId == defId && item.Quantity == quantity)))
         .Items!.First(item => item.DefId == defId);

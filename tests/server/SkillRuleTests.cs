@@ -34,6 +34,29 @@ public sealed class SkillRuleTests : IDisposable
         Assert.Empty(player.Effects.Running);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("demon_drain")]
+    [InlineData("holy_ray")]
+    public async Task ACriticalBlowHurtsMuchMore(string skill)
+    {
+        if (skill != "")
+            Learn(skill, "sword1h_t40");
+        player.Character.GodMode = true;
+        player.Forced.Set("crate", 500, speed: false);
+        player.Forced.Set("mcrate", 500, speed: false);
+        player.RefreshSheet();
+        var foe = realm.AddFoe(player.X + 20, player.Y);
+        for (var i = 0; i < 100; i++)
+        {
+            if (skill == "")
+                realm.Realm.Fighting.Attack(player, foe.Id);
+            Use(skill, foe);
+        }
+        var blows = (await realm.Told(player)).Select(told => told.Payload).OfType<CombatEvent>().Where(blow => blow.AttackerId == player.Id && blow.SkillId == skill).ToLookup(blow => blow.Outcome, blow => blow.Damage);
+        Assert.True(blows[CombatOutcome.Crit].Average() > 1.5 * blows[CombatOutcome.Hit].Average());
+    }
+
     [Fact]
     public async Task AChannelStrikesForEachOfItsShots()
     {

@@ -104,6 +104,7 @@ public sealed class StoryTests
         var potions = (await player.Next<InventoryUpdate>("Inventory")).Items!.First(item => item.DefId == "potion_minor");
         Assert.Equal(22, potions.Quantity);
 
+        await player.Send("BuyItem", vendor.Id, "potion_minor", 1000);           // would fit, but costs too much
         await player.Send("BuyItem", vendor.Id, "potion_minor", int.MaxValue);   // neither affordable nor a number to trust
         await player.Send("SellItem", vendor.Id, potions.InstanceId, 20);
         Assert.Equal(gold + 20 * price / 2, (await player.Next<GoldUpdate>("Gold")).Gold);

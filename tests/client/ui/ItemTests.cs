@@ -126,7 +126,7 @@ public sealed class ItemTests : IDisposable
     }
 
     [Fact]
-    public void ATradeOffersPartOfAStackAndTakesAllOfItBack()
+    public void ATradeOffersPartOfAStackTakesAllOfItBackAndEndsWithItsWindow()
     {
         var stack = Item(1, "essence_d", 20);
         var stage = Holding(stack, Item(2, "sword1h_t20") with { Equipped = true }, Item(3, "sword1h_t40") with { TradableOverride = false });
@@ -143,6 +143,8 @@ public sealed class ItemTests : IDisposable
         stage.Frame();
         stage.Click(Rows(trade).Single(row => row.Text.StartsWith("- ")));
         Assert.Equal("TradeOffer[[]]", stage.Link.Written.Last());
+        stage.Driver.Click(UiKit.TitleBar(trade)!.FindInChildren<Button>()!);
+        Assert.Equal("TradeCancel[]", stage.Link.Written.Last());
 
         string Offer(int quantity) => $"TradeOffer[[{{\"instanceId\":\"{stack.InstanceId}\",\"quantity\":{quantity}}}]]";
 
