@@ -11,17 +11,9 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
     private sealed class Side(Player player)
     {
         public Player Player { get; } = player;
-        public Dictionary<Guid, int> Items { get; set; } = [];
+        public InventoryItemDto[] Offer { get; set; } = []; // As the other one sees them, with the quantity that is offered.
         public long Gold { get; set; }
         public bool Ready { get; set; }
-
-        public InventoryItemDto[] Offer =>
-        [
-            .. from entry in Items
-               let item = Player.Bag.Find(entry.Key)
-               where item != null
-               select item with { Quantity = Math.Min(entry.Value, item.Quantity) },
-        ];
     }
 
     private sealed record Deal(Side First, Side Second)
@@ -71,17 +63,17 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
     {
         if (DealOf(player) is not { } deal)
             return;
-        var offer = new Dictionary<Guid, int>();
+        var offer = new Dictionary<Guid, InventoryItemDto>();
         foreach (var entry in entries)
             if (player.Bag.Find(entry.InstanceId) is { } item && CanGive(player, item))
-                offer[item.InstanceId] = Math.Clamp(entry.Quantity, 1, item.Quantity);
+                offer[item.InstanceId] = item with { Quantity = Math.Clamp(entry.Quantity, 1, item.Quantity) };
         if (offer.Count > GameConstants.TradeMaxOfferSlots)
         {
             player.Say($"You can offer {GameConstants.TradeMaxOfferSlots} things at a time.");
             Tell(deal);
             return;
         }
-        deal.Of(player).Items = offer;
+        deal.Of(player).Offer = [.. offer.Values];
         Reconsider(deal);
     }
 
@@ -113,7 +105,7 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
         End(player, $"{player.Name} has left. The trade has ended.");
     }
 
-    /// <summary>Ends the trades of those who went away, and takes back what somebody no longer has.</summary>
+    /// <summary>Ends the trades of those who went away, and takes back what somebody no longer has, or has changed.</summary>
     public void Step()
     {
         for (var i = deals.Count - 1; i >= 0; i--)
@@ -142,11 +134,12 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
     /// <returns>Whether anything was taken back.</returns>
     private static bool Clean(Side side)
     {
-        var gone = side.Items.Where(entry => side.Player.Bag.Find(entry.Key) is not { } item || item.Quantity < entry.Value || !CanGive(side.Player, item)).ToArray();
-        foreach (var (id, _) in gone)
-            side.Items.Remove(id);
+        var left = Array.FindAll(side.Offer, offered => side.Player.Bag.Find(offered.InstanceId) is { } item
+            && item.Quantity >= offered.Quantity && item with { Quantity = offered.Quantity } == offered && CanGive(side.Player, item));
+        var anyGone = left.Length < side.Offer.Length;
+        side.Offer = left;
         if (side.Gold <= side.Player.Character.Gold)
-            return gone.Length > 0;
+            return anyGone;
         side.Gold = side.Player.Character.Gold;
         return true;
     }
@@ -179,7 +172,7 @@ internal sealed class Barter(World world, Acquaintances acquaintances)
     }
 
     private static bool HasRoom(Player player, Side gets, Side gives) =>
-        player.Bag.Items.Count - gives.Offer.Count(item => player.Bag.Find(item.InstanceId)!.Quantity == item.Quantity) + gets.Items.Count <= GameConstants.InventorySize;
+        player.Bag.Items.Count - gives.Offer.Count(item => player.Bag.Find(item.InstanceId)!.Quantity == item.Quantity) + gets.Offer.Length <= GameConstants.InventorySize;
 
     private static InventoryItemDto[] Take(Side side)
     {

@@ -34,6 +34,31 @@ public sealed class ItemServiceTests
     }
 
     [Fact]
+    public void NobodyGetsAnotherThingThanWasAgreedTo()
+    {
+        using var realm = new TestRealm();
+        var (giver, taker) = (realm.Enter(), realm.Enter());
+        giver.Bag.Add("sword1h_t40", 1);
+        var id = giver.Bag.Items[0].InstanceId;
+        giver.Bag.SetEnchant(id, 9);
+        var barter = realm.Realm.Barter;
+        barter.Ask(giver, taker.Id);
+        barter.Answer(taker, accept: true);
+        Offer();
+        barter.Ready(taker);
+        giver.Bag.SetEnchant(id, 8);
+        barter.Ready(giver);
+        Assert.Empty(taker.Bag.Items);
+
+        Offer();
+        barter.Ready(taker);
+        barter.Ready(giver);
+        Assert.Equal(8, Assert.Single(taker.Bag.Items).Enchant);
+
+        void Offer() => barter.Offer(giver, [new(id, 1)]);
+    }
+
+    [Fact]
     public async Task WhatWasSoldOrThrownAwayComesBackButNothingLockedGoes()
     {
         await using var server = await TestServer.Start();
