@@ -143,7 +143,7 @@ internal sealed class Workshops(World world, Conversations conversations)
         if (!after.Add(recipe.OutputId, recipe.OutputQty))
             return "Your bag is full.";
 
-        var chance = recipe.IsGear ? percent / 100f + Crafting.GearSuccessBonus(book.LevelOf(recipe.Type)) : recipe.SuccessChance;
+        var chance = recipe.IsGear ? Crafting.GearSuccessChance(percent, book.LevelOf(recipe.Type)) : recipe.SuccessChance;
         var success = world.Random.NextSingle() < chance;
         foreach (var (itemId, quantity) in needs)
         {

@@ -9,8 +9,7 @@ internal sealed class Smithy(World world)
     {
         if (!Find(player, scrollId, out var scroll, out var scrollDef) || !Find(player, targetId, out var item, out var def))
             return;
-        if (!ItemCatalog.IsEnchantScroll(scrollDef) || !ItemCatalog.IsEquippable(def) || ItemCatalog.IsCommonGear(def)
-            || item.Enchant >= EnchantRules.MaxEnchant || !EnchantRules.Accepts(scrollDef, def))
+        if (!EnchantRules.CanEnchant(scrollDef, def, item.Enchant))
         {
             player.Say($"{scrollDef.Name} does not fit {def.Name}.");
             return;

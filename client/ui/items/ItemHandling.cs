@@ -96,14 +96,12 @@ internal sealed class ItemHandling(GameUi ui)
     }
 
     private static bool Fits(ItemDef scroll, ItemDef def, InventoryItemDto item, bool attribute) => attribute
-        ? AttributeSystem.CanHoldAttribute(def)
-            && AttributeSystem.Accepts(scroll.AttrScroll, AttributeSystem.TierOf(def.ItemLevel))
-            && (!AttributeSystem.NeedsExisting(scroll.AttrScroll) || item.Attributes is { Length: > 0 })
-        : ItemCatalog.IsEquippable(def) && !ItemCatalog.IsCommonGear(def) && item.Enchant < EnchantRules.MaxEnchant && EnchantRules.Accepts(scroll, def);
+        ? AttributeSystem.Refusal(def, item.Attributes?.FirstOrDefault(), scroll.AttrScroll) == null
+        : EnchantRules.CanEnchant(scroll, def, item.Enchant);
 
     private IEnumerable<(InventoryItemDto Item, ItemDef Def)> ScrollsFor(InventoryItemDto item, ItemDef def, bool attribute) =>
         Known(boot.Bag.Items).Where(scroll =>
-            (attribute ? ItemCatalog.IsAttributeScroll(scroll.Def) : ItemCatalog.IsEnchantScroll(scroll.Def)) && Fits(scroll.Def, def, item, attribute));
+            ItemCatalog.IsAttributeScroll(scroll.Def) == attribute && Fits(scroll.Def, def, item, attribute));
 
     private static IEnumerable<(InventoryItemDto Item, ItemDef Def)> Known(IEnumerable<InventoryItemDto> items) =>
         from item in items

@@ -37,21 +37,10 @@ public static partial class AttributeSystem
     /// <summary>Uses a scroll on an item that carries <paramref name="current"/>. A refusal changes nothing and says why.</summary>
     public static AttrScrollResult ApplyScroll(ItemDef def, ItemAttribute? current, AttrScrollKind kind, Random rng)
     {
-        var pool = PoolFor(def);
-        if (pool.Length == 0)
-            return Refuse($"{def.Name} cannot carry an attribute.");
+        if (Refusal(def, current, kind) is { } why)
+            return new(false, null, why);
 
-        var tier = TierOf(def.ItemLevel);
-        if (tier == AttrTier.None)
-            return Refuse($"{def.Name} is below D grade — attributes start at D (level {FirstItemLevel}).");
-        if (!Accepts(kind, tier))
-            return Refuse($"That scroll only works on {AcceptedGrades(kind)} grade; {def.Name} is {TierName(tier)} grade.");
-        if (NeedsExisting(kind) && current == null)
-        {
-            var first = tier == AttrTier.A ? "Epic" : "Common";
-            return Refuse($"{def.Name} has no attribute to re-roll — give it one with a {first} attribute scroll first.");
-        }
-
+        var (pool, tier) = (PoolFor(def), TierOf(def.ItemLevel));
         var action = ActionOf(kind);
         var range = NeedsExisting(kind) ? Array.Find(pool, r => r.Type == current!.Type) : default;
         if (range.Min == null)
@@ -67,5 +56,18 @@ public static partial class AttributeSystem
         return new AttrScrollResult(true, new ItemAttribute(range.Type, value), Describe(def, range.Type, value));
     }
 
-    private static AttrScrollResult Refuse(string why) => new(false, null, why);
+    /// <summary>Why the scroll cannot be used on the item; null if it can.</summary>
+    public static string? Refusal(ItemDef def, ItemAttribute? current, AttrScrollKind kind)
+    {
+        var tier = TierOf(def.ItemLevel);
+        if (PoolFor(def).Length == 0)
+            return $"{def.Name} cannot carry an attribute.";
+        if (tier == AttrTier.None)
+            return $"{def.Name} is below D grade — attributes start at D (level {FirstItemLevel}).";
+        if (!Accepts(kind, tier))
+            return $"That scroll only works on {AcceptedGrades(kind)} grade; {def.Name} is {TierName(tier)} grade.";
+        if (NeedsExisting(kind) && current == null)
+            return $"{def.Name} has no attribute to re-roll — give it one with a {(tier == AttrTier.A ? "Epic" : "Common")} attribute scroll first.";
+        return null;
+    }
 }

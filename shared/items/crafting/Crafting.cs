@@ -65,6 +65,9 @@ public static partial class Crafting
         _ => 0,
     };
 
+    /// <param name="percent">Of the recipe book that the craft uses up.</param>
+    public static float GearSuccessChance(int percent, int typeLevel) => Math.Min(1, percent / 100f + GearSuccessBonus(typeLevel));
+
     public static float GearSuccessBonus(int typeLevel) => typeLevel switch
     {
         >= 10 => 0.10f,

@@ -59,7 +59,11 @@ public static class EnchantRules
     public static string GradeName(EnchantGrade grade) =>
         grade is >= EnchantGrade.E and <= EnchantGrade.S ? grade.ToString() : "F";
 
-    /// <summary>Whether the scroll fits the grade of the item. The caller checks that the item can be enchanted.</summary>
+    /// <param name="enchant">What the target has already.</param>
+    public static bool CanEnchant(ItemDef scroll, ItemDef target, int enchant) => ItemCatalog.IsEnchantScroll(scroll)
+        && ItemCatalog.IsEquippable(target) && !ItemCatalog.IsCommonGear(target) && enchant < MaxEnchant && Accepts(scroll, target);
+
+    /// <summary>Whether the scroll fits the grade of the item, which may be beyond enchanting for other reasons.</summary>
     public static bool Accepts(ItemDef scroll, ItemDef target) =>
         scroll.ScrollGrade != EnchantGrade.None && scroll.ScrollGrade == GradeOf(target);
 

@@ -29,9 +29,8 @@ internal sealed class RecipePage(GameUi ui, ScrollList list, IReadOnlyDictionary
         if (!recipe.IsGear)
             return [new(0, recipe.SuccessChance, null, "")];
         var learned = boot.Craft.KnownRecipes[recipe.Id];
-        var bonus = Crafting.GearSuccessBonus(LevelOf(recipe));
         return Crafting.RecipePercentsFor(recipe.GearItemLevel).Where(percent => percent <= learned).Select(percent =>
-            new Attempt(percent, Math.Min(1, percent / 100f + bonus), ItemCatalog.RecipeBookId(recipe.Id, percent), $"(learned {learned}%)"));
+            new Attempt(percent, Crafting.GearSuccessChance(percent, LevelOf(recipe)), ItemCatalog.RecipeBookId(recipe.Id, percent), $"(learned {learned}%)"));
     }
 
     private void AddRow(Recipe recipe, Attempt attempt)
