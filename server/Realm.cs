@@ -132,6 +132,7 @@ internal sealed class Realm : IDisposable
         }
         player.Sight.Tell(World, client);
         NameRegion(player, client);
+        player.TellWhatWaited();
         news.Tell(player, client);
     }
 

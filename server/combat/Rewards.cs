@@ -78,7 +78,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
         player.SetHp(player.Stats.MaxHp);
         player.SetMp(player.Stats.MaxMp);
         player.LeveledUp = true;
-        player.Client?.Push(Pushes.Notice, $"Level {player.Level}!");
+        player.Tell(Pushes.Notice, $"Level {player.Level}!");
         player.News |= Subject.Classes | Subject.Progress | Subject.Quests;
     }
 
@@ -94,5 +94,5 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
     }
 
     private static void TellLoot(Player player, string what) =>
-        player.Client?.Push(Pushes.Chat, new("LOOT", $"You looted {what}.", ChatChannel.Combat));
+        player.Tell(Pushes.Chat, new("LOOT", $"You looted {what}.", ChatChannel.Combat));
 }

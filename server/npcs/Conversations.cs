@@ -20,7 +20,7 @@ internal sealed class Conversations(World world, Quests quests)
     }
 
     /// <summary>Tells what the NPC says and offers now.</summary>
-    public void Renew(Player player, Npc npc) => player.Client?.Push(Pushes.Dialog, DialogOf(player, npc));
+    public void Renew(Player player, Npc npc) => player.Tell(Pushes.Dialog, DialogOf(player, npc));
 
     /// <summary>Journal entries are changed anywhere; taking and handing in needs the NPC, whose dialog is then renewed.</summary>
     public void QuestAction(Player player, string action, string id, Guid npcId)

@@ -8,7 +8,7 @@ internal sealed class StaffItems(World world)
     public void ShowBag(Player staff, string name)
     {
         if (Find(staff, name) is { } other)
-            staff.Client?.Push(Pushes.AdminBag, BagOf(other));
+            staff.Tell(Pushes.AdminBag, BagOf(other));
     }
 
     /// <summary>Lets the staff member choose from the own bag.</summary>

@@ -34,6 +34,7 @@ internal sealed class Player : Creature
     private MoveState moveState;
     private FightStats stats;
     private int healthBand; // Some passives grow as the health falls.
+    private readonly List<Action<Client>> untold = [];
 
     public Player(Account account, Character character, long now) : base($"character {character.Id}")
     {
@@ -254,9 +255,24 @@ internal sealed class Player : Creature
     /// <param name="notice">What is shown instead of the whole line; "" shows nothing.</param>
     public void Say(string text, string? notice = null)
     {
-        Client?.Push(Pushes.Chat, new("System", text, ChatChannel.System));
+        Tell(Pushes.Chat, new("System", text, ChatChannel.System));
         if (notice != "")
-            Client?.Push(Pushes.Notice, notice ?? text);
+            Tell(Pushes.Notice, notice ?? text);
+    }
+
+    /// <summary>For what may speak of a gain: it waits until that is saved.</summary>
+    public void Tell<T>(Push<T> push, T payload)
+        where T : class
+    {
+        if (Client != null)
+            untold.Add(client => client.Push(push, payload));
+    }
+
+    public void TellWhatWaited()
+    {
+        if (Client is { } client)
+            untold.ForEach(tell => tell(client));
+        untold.Clear();
     }
 
     /// <summary>Writes down what the world alone knows.</summary>
@@ -286,5 +302,6 @@ internal sealed class Player : Creature
         if (Client is { } old)
             old.Player = null;
         Client = null;
+        untold.Clear();
     }
 }

@@ -17,9 +17,7 @@ public sealed class StorageTests : IDisposable
         (await TestPlayer.Enter(server.Url, "Boss")).Forget();
         for (var kill = 0; kill < 4; kill++)
         {
-            await using var player = await TestPlayer.Connect(server.Url);
-            Assert.True((await player.SignIn("Login", "Boss")).Success);
-            await player.EnterWorld();
+            await using var player = await Return(server);
             for (var i = 0; i < 300; i++)
                 _ = player.Send("DebugGold", 1L);
             await player.Next<GoldUpdate>("Gold", gold => gold.Gold > 500 + kill);
@@ -29,11 +27,33 @@ public sealed class StorageTests : IDisposable
             var told = player.All<GoldUpdate>("Gold").Select(gold => gold.Gold).Append(0).Max();
 
             server.Restart();
-            await using var again = await TestPlayer.Connect(server.Url);
-            Assert.True((await again.SignIn("Login", "Boss")).Success);
-            await again.EnterWorld();
+            await using var again = await Return(server);
             Assert.InRange((await again.Next<GoldUpdate>("Gold")).Gold, told, long.MaxValue);
         }
+    }
+
+    [Fact]
+    public async Task AProcessKilledTheMomentALineTellsOfAGainKeepsIt()
+    {
+        using var server = new ServerProcess("--staff", "Boss");
+        var player = await TestPlayer.Enter(server.Url, "Boss");
+        await player.Run("DebugGive", "box_newbie", 3);
+        var boxes = await Boxes();
+        for (var left = 2; left > 0; left--)
+        {
+            await player.Send("OpenBox", boxes.InstanceId);
+            await player.Next<ChatMessage>("Chat", line => line.Text!.StartsWith("Newbie Box: "));
+            server.Kill();
+            await player.DisposeAsync();
+            server.Restart();
+            player = await Return(server);
+            boxes = await Boxes();
+            Assert.Equal(left, boxes.Quantity);
+        }
+        await player.DisposeAsync();
+
+        async Task<InventoryItemDto> Boxes() =>
+            (await player.Next<InventoryUpdate>("Inventory", bag => bag.Items!.Any(item => item.DefId == "box_newbie"))).Items!.First(item => item.DefId == "box_newbie");
     }
 
     [Fact]
@@ -133,6 +153,14 @@ public sealed class StorageTests : IDisposable
         Assert.Equal((7, JsonSerializer.Serialize(character)), (kept.Platinum, JsonSerializer.Serialize(kept.Characters.Single())));
         Assert.Equal(4, again.NextCharacterId());
         Assert.Contains("Another server", Assert.Throws<IOException>(() => new AccountStore(folder.FullName)).Message);
+    }
+
+    private static async Task<TestPlayer> Return(ServerProcess server)
+    {
+        var player = await TestPlayer.Connect(server.Url);
+        Assert.True((await player.SignIn("Login", "Boss")).Success);
+        await player.EnterWorld();
+        return player;
     }
 
     private static void Fill(string folder, int accounts)

@@ -63,6 +63,7 @@ internal sealed class TestRealm : IDisposable
     /// <summary>Everything told to the player since the last time, in order.</summary>
     public async Task<List<(string Push, object? Payload)>> Told(Player player)
     {
+        player.TellWhatWaited();
         await player.Client!.Flush();
         return ears[player].Take();
     }
