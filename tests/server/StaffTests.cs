@@ -76,6 +76,14 @@ public sealed class StaffTests
     }
 
     [Fact]
+    public void AnInfiniteSettingIsKeptAsAVeryLargeOne()
+    {
+        using var realm = new TestRealm();
+        Assert.True(realm.Realm.Tuning.Set(realm.Realm.Tuning.Values with { KarmaLevelGrowth = float.PositiveInfinity }));
+        Assert.True(float.IsFinite(realm.Realm.Tuning.Values.KarmaLevelGrowth));
+    }
+
+    [Fact]
     public async Task NobodyElseMayDoAnyOfThis()
     {
         await using var server = await TestServer.Start();
