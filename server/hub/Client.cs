@@ -14,23 +14,22 @@ internal sealed class Client
     private static readonly TimeSpan FarewellPatience = TimeSpan.FromSeconds(5);
 
     private readonly ISingleClientProxy proxy;
-    private readonly Action hangUp;
+    private readonly Action hangUp, cut;
     private readonly Channel<(string Push, object? Payload, TaskCompletionSource? Sent)> queue =
         Channel.CreateBounded<(string, object?, TaskCompletionSource?)>(new BoundedChannelOptions(QueueLength) { SingleReader = true });
+    private volatile bool ended;
 
     /// <param name="hangUp">Closes the connection in order, so that the client does not come back by itself.</param>
     /// <param name="cut">Breaks the connection without a word.</param>
     public Client(ISingleClientProxy proxy, Action hangUp, Action cut)
     {
         this.proxy = proxy;
-        this.hangUp = hangUp;
-        Cut = cut;
+        (this.hangUp, this.cut) = (hangUp, cut);
         _ = SendAll();
     }
 
     public Account? Account { get; set; }
     public Player? Player { get; set; }
-    public Action Cut { get; }
 
     public void Push<T>(Push<T> push, T payload)
         where T : class
@@ -54,8 +53,20 @@ internal sealed class Client
         hangUp();
     }
 
+    /// <summary>Breaks the connection without a word.</summary>
+    public void Cut()
+    {
+        // The farewell to somebody who has just gone finds the queue closed, and no connection to break.
+        if (!ended)
+            cut();
+    }
+
     /// <summary>The connection has ended.</summary>
-    public void End() => queue.Writer.TryComplete();
+    public void End()
+    {
+        ended = true;
+        queue.Writer.TryComplete();
+    }
 
     private async Task SendAll()
     {

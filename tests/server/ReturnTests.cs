@@ -100,6 +100,16 @@ public sealed class ReturnTests
     }
 
     [Fact]
+    public void WhoHasJustGoneIsNotCutOffForReadingNothing()
+    {
+        var cuts = 0;
+        var client = new Client(proxy: null!, hangUp: () => { }, cut: () => cuts++);
+        client.End();
+        client.Push(Pushes.ForceDisconnect, "Somebody else has logged in to this account.");
+        Assert.Equal(0, cuts);
+    }
+
+    [Fact]
     public async Task NothingArrivesAfterTheWorldWasLeft()
     {
         await using var server = await TestServer.Start();
