@@ -13,7 +13,7 @@ internal sealed class PlayerMirror
         Hunt = new(session);
         Social = new(session);
         Target = new(session);
-        Casts = new(session);
+        Casts = new(session, Target);
         Chat = new(session, Social);
         Staff = new(session);
         Combat = new(session, Target);

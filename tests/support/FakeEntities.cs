@@ -62,7 +62,9 @@ internal sealed class FakeEntities(Scene scene) : IEntityManager
         public Node Node => node;
         public float Heading { get; set; }
         public bool IsCasting { get; private set; }
-        public void PlayAttack(float swingSeconds, IEntityView? target) { }
+        public IEntityView? Regarded { get; private set; }
+        public void PlayAttack(float swingSeconds) { }
+        public void LookAt(IEntityView? somebody) => Regarded = somebody;
         public void SetCasting(bool casting) => IsCasting = casting;
     }
 }

@@ -74,7 +74,11 @@ internal sealed class Crowd
     {
         duelTurn = 1 - duelTurn;
         for (var i = duelTurn; i < People.Length; i += 2)
-            entities.Find(People[i].Id)!.PlayAttack(0.9f, entities.Find(People[i ^ 1].Id));
+        {
+            var view = entities.Find(People[i].Id)!;
+            view.PlayAttack(0.9f);
+            view.LookAt(entities.Find(People[i ^ 1].Id));
+        }
     }
 
     /// <summary>The next message of the server: most walk on, every fourth stands.</summary>
@@ -95,7 +99,7 @@ internal sealed class Crowd
             else if (i % 12 == 4)
                 view.SetCasting(true);
             else
-                view.PlayAttack(1, null);
+                view.PlayAttack(1);
         }
     }
 

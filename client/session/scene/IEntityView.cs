@@ -12,7 +12,9 @@ internal interface IEntityView
     float Heading { get; }
 
     /// <summary>Fits the attack animation to the swing; nothing for 0 or less.</summary>
-    /// <param name="target">Who is hit: the attacker turns there.</param>
-    void PlayAttack(float swingSeconds, IEntityView? target);
+    void PlayAttack(float swingSeconds);
+
+    /// <summary>Turns to somebody and keeps looking there until the next step.</summary>
+    void LookAt(IEntityView? somebody);
     void SetCasting(bool casting);
 }

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Casts in progress: the player's own, and those of others.</summary>
-internal sealed class CastState(Session session)
+internal sealed class CastState(Session session, TargetState target)
 {
     private readonly Dictionary<Guid, MobCast> mobCasts = [];
     private readonly List<Guid> done = [];
@@ -24,7 +24,9 @@ internal sealed class CastState(Session session)
     public void Apply(CastInfo? cast)
     {
         var begins = cast is { Seconds: > 0 };
-        session.Scene.Entities?.Find(session.SelfId)?.SetCasting(begins);
+        var entities = session.Scene.Entities;
+        var self = entities?.Find(session.SelfId);
+        self?.SetCasting(begins);
         if (!begins)
         {
             Skill = null;
@@ -36,6 +38,8 @@ internal sealed class CastState(Session session)
         EndsAt = StartedAt + cast.Seconds;
         session.Scene.Sound?.CastStart(session.SelfId);
         session.Scene.CancelMoveOrder();
+        if (target.TargetId is { } at)
+            self?.LookAt(entities!.Find(at));
     }
 
     public void Apply(MobCastInfo? cast)

@@ -19,8 +19,12 @@ internal sealed class CombatIntake(Session session, TargetState target)
     {
         if (combat == null)
             return;
-        if (combat.AttackerId != Guid.Empty && combat.Swing > 0 && session.Scene.Entities is { } entities)
-            entities.Find(combat.AttackerId)?.PlayAttack(combat.Swing, entities.Find(combat.TargetId));
+        if (session.Scene.Entities is { } entities && entities.Find(combat.AttackerId) is { } attacker)
+        {
+            attacker.PlayAttack(combat.Swing);
+            if (IsAimed(combat))
+                attacker.LookAt(entities.Find(combat.TargetId));
+        }
         session.Scene.Fx?.Play(combat);
         session.Scene.Sound?.Play(combat);
 
@@ -33,6 +37,10 @@ internal sealed class CombatIntake(Session session, TargetState target)
         if (ShowTickLines || !GameConstants.IsTickTag(combat.Skill, combat.Outcome))
             session.Log.Chat(Describe(combat, isAttacker), isAttacker ? DealtColour : TakenColour, ClientLog.Tab.Combat);
     }
+
+    // What reaches everybody around would make its caster spin.
+    private static bool IsAimed(CombatEvent combat) =>
+        combat.Swing > 0 || (SkillCatalog.Get(combat.SkillId) is { } skill && SkillFxRules.Delivery(skill) is not (SkillFx.None or SkillFx.Instant));
 
     private static string Describe(CombatEvent combat, bool isAttacker)
     {

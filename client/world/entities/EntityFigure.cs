@@ -34,6 +34,7 @@ internal sealed class EntityFigure
         ball = node.Add(new MeshRenderer(Shapes.Sphere, ballMaterial) { CastsShadow = false });
     }
 
+    public bool IsCasting => casting;
     public WeaponType HeldWeapon => hands?.Weapon ?? WeaponType.None;
 
     /// <summary>Across the ground that it covers, in metres.</summary>

@@ -31,11 +31,12 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
     public bool Far => Figure.Far;
     public WeaponType HeldWeapon => Figure.HeldWeapon;
 
-    public void PlayAttack(float swingSeconds, IEntityView? target)
+    public void PlayAttack(float swingSeconds) => Figure.PlayAttack(swingSeconds);
+
+    public void LookAt(IEntityView? somebody)
     {
-        Figure.PlayAttack(swingSeconds);
-        if (target is EntityView && target != this)
-            foe = target.Node;
+        if (somebody is EntityView && somebody != this)
+            foe = somebody.Node;
     }
 
     public void SetCasting(bool casting) => Figure.SetCasting(casting);
@@ -59,7 +60,8 @@ internal sealed class EntityView(Guid id, EntityMotion motion, float? firstHeadi
         var move = motion.Step;
         var speed = new Vector2(move.X, move.Z).Length() / seconds;
         walked = speed > StandingSpeed ? walked + speed * seconds : 0;
-        if (walked > Slip)
+        // A caster stands, and only glides back to where the server stopped it.
+        if (walked > Slip && !Figure.IsCasting)
             foe = null;
         else
             move = foe.Alive() is { } target ? target.Position - motion.Position : default;

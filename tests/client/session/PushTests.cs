@@ -148,6 +148,23 @@ public sealed class PushTests : IDisposable
         Assert.Equal(3, shown);
     }
 
+    [Theory]
+    [InlineData("", 1f, true)]
+    [InlineData("", 0f, false)]               // what it swept along, or a tick
+    [InlineData(SkillCatalog.MagicBolt, 0f, true)]
+    [InlineData(SkillCatalog.MassProvoke, 0f, false)]   // reaches everybody around
+    public void AttackersLookAtWhomTheyAimAt(string skill, float swing, bool looks)
+    {
+        var (brom, pup) = (TestClient.Entity(2, "Brom", EntityKind.Player), TestClient.Entity(3));
+        Push(Pushes.SnapshotDelta, new SnapshotDelta([brom, pup], [], [], 1));
+        Push(Pushes.Combat, new CombatEvent(brom.Id, "Brom", pup.Id, "Pup", 3, CombatOutcome.Hit, SkillId: skill, Swing: swing));
+        Assert.Equal(looks ? client.World.EntityTable.View(pup.Id) : null, client.World.EntityTable.View(brom.Id).Regarded);
+
+        Boot.Target.TargetId = pup.Id;
+        Push(Pushes.Cast, new CastInfo("Ember Bolt", 2, "ember_bolt"));
+        Assert.Equal(client.World.EntityTable.View(pup.Id), client.World.EntityTable.View(TestClient.Self).Regarded);
+    }
+
     [Fact]
     public void ShowsCastsWhileTheyLast()
     {

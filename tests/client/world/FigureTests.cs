@@ -69,7 +69,7 @@ public sealed class FigureTests : IDisposable
     public void ABlowFitsIntoItsSwing(float swing, float rate)
     {
         var animator = Wolf();
-        stage.WolfView.PlayAttack(swing, null);
+        stage.WolfView.PlayAttack(swing);
         Assert.Equal((Act.Attack, rate), (animator.Act, animator.ActRate));
     }
 
@@ -78,8 +78,9 @@ public sealed class FigureTests : IDisposable
     {
         stage.Send(WorldStage.Player(x: 100) with { Weapon = WeaponType.Bow });
         var animator = Wolf();
-        stage.WolfView.PlayAttack(1, stage.SelfView);
-        stage.SelfView.PlayAttack(1, stage.WolfView);
+        stage.WolfView.LookAt(stage.SelfView);
+        stage.SelfView.LookAt(stage.WolfView);
+        stage.SelfView.PlayAttack(1);
         stage.Wait(0.5);
         Assert.Equal((90, 270), (Math.Round(stage.WolfView.Heading), Math.Round((stage.SelfView.Heading + 360) % 360)));
         Assert.Equal(Act.AttackBow, Body(stage.SelfView).Get<Animator>()!.Act);
@@ -88,9 +89,24 @@ public sealed class FigureTests : IDisposable
         Assert.Equal(Act.Casting, animator.Act);
         stage.Move(WorldStage.Wolf, 0, 0, dead: true);
         Assert.Equal((true, Act.None), (animator.Dead, animator.Act));
-        stage.WolfView.PlayAttack(1, null);
+        stage.WolfView.PlayAttack(1);
         stage.WolfView.SetCasting(true);
         Assert.Equal(Act.None, animator.Act);
+    }
+
+    [Fact]
+    public void ACasterLooksAtItsTargetWhileItGlidesBackToWhereTheServerStoppedIt()
+    {
+        stage.Entities.SetSelf(WorldStage.Self);
+        stage.Send(WorldStage.Player(), WorldStage.Mob(x: 500));
+        stage.Load();
+        stage.Entities.PredictSelfMoveTo(300, 0);
+        stage.Wait(0.4);
+        stage.SelfView.SetCasting(true);
+        stage.Entities.CancelSelfPrediction();
+        stage.SelfView.LookAt(stage.WolfView);
+        stage.Wait(0.3);
+        Assert.Equal(90, stage.SelfView.Heading, 1);
     }
 
     [Fact]
