@@ -113,16 +113,21 @@ public sealed class ReturnTests
     public async Task NothingArrivesAfterTheWorldWasLeft()
     {
         await using var server = await TestServer.Start();
+        await using var watcher = await TestPlayer.Enter(server.Game, "Tom");
         await using var player = await TestPlayer.Enter(server.Game, "Mira");
         Assert.Equal("", await player.Call<string>("LeaveWorld"));
         await player.Send("SetTarget", new object?[] { null });
         Assert.Single((await player.Call<CharacterList>("ListCharacters")).Characters!);
 
-        // Frames that were underway can still be read after the answer that overtook them.
-        await Task.Delay(500);
-        var frames = player.Track.Length;
-        await Task.Delay(500);
-        Assert.Equal(frames, player.Track.Length);
+        await watcher.Run("AdminCommand", "where", "");
+        await watcher.Next<ChatMessage>("Chat");
+        var left = (await watcher.Next<SnapshotDelta>("SnapshotDelta")).Tick;
+        await watcher.Next<SnapshotDelta>("SnapshotDelta", frame => frame.Tick > left + 5);
+        // The farewell comes behind all that was underway.
+        await using var other = await TestPlayer.Connect(server.Game);
+        await other.SignIn("Login", "Mira");
+        await player.Next<string>("ForceDisconnect");
+        Assert.All(player.Track, frame => Assert.InRange(frame.Tick, 0, left));
     }
 
     [Fact]

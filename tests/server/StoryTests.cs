@@ -55,7 +55,7 @@ public sealed class StoryTests
         var death = await player.Next<CombatEvent>("Combat", combat => combat.Outcome == CombatOutcome.Death);
         Assert.Equal((player.Id, pup.Id), (death.AttackerId, death.TargetId));
         Assert.StartsWith("You looted", (await player.Next<ChatMessage>("Chat", line => line.From == "LOOT")).Text);
-        await TestPlayer.Until(() => player.Find(pup.Id) is { Dead: true, Hp: 0 });
+        await TestPlayer.Until(() => player.Find(pup.Id) is null or { Dead: true, Hp: 0 });   // a corpse lies there for a second
         Assert.True((await player.Next<ProgressUpdate>("Progress")) is { Exp: > 0 } or { Level: > 1 });
 
         await TestPlayer.Until(() => player.Find(pup.Id) == null, "the corpse to go");
@@ -146,7 +146,7 @@ public sealed class StoryTests
 
         await player.Send("UseSkill", "heal", null);
         Assert.Equal(CombatOutcome.Heal, (await player.Next<CombatEvent>("Combat", combat => combat.SkillId == "heal")).Outcome);
-        await TestPlayer.Until(() => player.Self.Mp < player.Self.MaxMp);
+        await player.Next<SnapshotDelta>("SnapshotDelta", frame => frame.Updates!.Any(update => update.Id == player.Id && update.Mp < player.Self.MaxMp));
     }
 
     [Fact]

@@ -44,6 +44,9 @@ internal sealed class TestClient : IDisposable
 
     public IEnumerable<string> LogTexts => Boot.Log.Lines.Select(line => line.Text[10..]);
 
+    /// <summary>Since it entered the world. It may be back before anybody has looked whether it is connected.</summary>
+    public bool HasLostTheLine => LogTexts.Any(text => text.StartsWith("Connection dropped", StringComparison.Ordinal));
+
     public static Guid Id(int number) => new(number, 0, 0, new byte[8]);
 
     /// <summary>Somebody at a place; mobs unless told otherwise.</summary>

@@ -14,7 +14,7 @@ public sealed class LocalServerTests
         {
             client.World.Server = server;
             other.Kill();
-            client.Until(() => !client.Boot.Session.IsConnected, "the loss");
+            client.Until(() => client.HasLostTheLine, "the loss");
             client.Until(() => client.Boot.Session is { IsConnected: true, Restoring: false, StatusMessage: "In world" }, "a new server");
         }
         client.World.Server = null;   // the game that started it is closed, this one plays on

@@ -66,7 +66,7 @@ public sealed class ServerStoryTests : IDisposable
         client.Until(() => client.LogTexts.Contains("Mira: is anybody here?"));
 
         relay.Cut();
-        client.Until(() => !boot.Session.IsConnected, "the loss");
+        client.Until(() => client.HasLostTheLine, "the loss");
         client.Until(() => boot.Session is { IsConnected: true, Restoring: false, StatusMessage: "In world" } && boot.Session.Self != null, "the return");
         for (var i = 0; i < 20; i++)
         {
