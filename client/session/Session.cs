@@ -82,7 +82,8 @@ internal sealed class Session
         Log.Error(message);
         Phase = Phase switch
         {
-            ClientPhase.Connecting or ClientPhase.Authenticating => IsConnected ? ClientPhase.Authenticating : ClientPhase.Offline,
+            // Whoever has logged in already goes on to the characters when the line comes back.
+            ClientPhase.Connecting or ClientPhase.Authenticating => IsConnected || Credentials != null ? ClientPhase.Authenticating : ClientPhase.Offline,
             ClientPhase.Entering => ClientPhase.CharacterSelect,
             _ => Phase,
         };

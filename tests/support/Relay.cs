@@ -23,6 +23,10 @@ internal sealed class Relay : IDisposable
     /// <summary>Lines opened so far. A client opens one to ask for the transport, and may keep the next for the messages.</summary>
     public int Connections => connections;
 
+    /// <summary>Grows with everything that the server says.</summary>
+    public int Heard => heard;
+    private volatile int heard;
+
     /// <summary>Takes everything and passes nothing on, on the lines that are open now.</summary>
     public void Swallow() => swallowed = connections;
     private volatile int swallowed;
@@ -92,6 +96,8 @@ internal sealed class Relay : IDisposable
             if (fromServer && Corrupt && buffer.AsSpan(0, count).IndexOf("{\"type\":1,"u8) is >= 0 and var at)
                 buffer[at + 7] = (byte)'#';
             await to.GetStream().WriteAsync(buffer.AsMemory(0, count));
+            if (fromServer)
+                Interlocked.Increment(ref heard);
         }
     }
 }

@@ -51,6 +51,12 @@ internal sealed class TestHub : IAsyncDisposable
         public bool ClosesForFarm { get; init; }
         public bool CutsForFarm { get; init; }
         public int Entries { get; set; }
+
+        /// <summary>Does not send the world again, however often somebody asks.</summary>
+        public bool TellsOnce { get; init; }
+
+        /// <summary>How many of the next logins end in an error.</summary>
+        public int FailingLogins { get; set; }
     }
 
     internal sealed class GameHub(Manners manners) : Hub
@@ -60,6 +66,11 @@ internal sealed class TestHub : IAsyncDisposable
         public async Task<AuthResponse> Login(AuthRequest request, string version)
         {
             await Task.Delay(manners.Slowness);
+            if (manners.FailingLogins > 0)
+            {
+                manners.FailingLogins--;
+                throw new HubException("Not ready yet.");
+            }
             return request.Password == "secret" ? new(true, null) : throw new HubException("Who are you?");
         }
 
@@ -73,7 +84,7 @@ internal sealed class TestHub : IAsyncDisposable
         {
             await Task.Delay(manners.Slowness);
             manners.Entries++;
-            await RequestResync();
+            await TellWorld();
             return new(true, null, Self, 24000, 24000);
         }
 
@@ -81,9 +92,7 @@ internal sealed class TestHub : IAsyncDisposable
         public void SetViewDistance(float distance) { }
         public void SetTarget(Guid? target) { }
 
-        public Task RequestResync() =>
-            Clients.Caller.SendAsync("Snapshot", new WorldSnapshot(
-                [new(Self, "Mira", EntityKind.Player, Race.Elf, BaseClass.Mage, 24000, 24000, 250, 12, 40, 40, 0, 0, 0, 0, Dead: false)]));
+        public Task RequestResync() => manners.TellsOnce ? Task.CompletedTask : TellWorld();
 
         public void StartOfflineFarm()
         {
@@ -92,5 +101,9 @@ internal sealed class TestHub : IAsyncDisposable
             else if (manners.ClosesForFarm)
                 Context.Abort();
         }
+
+        private Task TellWorld() =>
+            Clients.Caller.SendAsync("Snapshot", new WorldSnapshot(
+                [new(Self, "Mira", EntityKind.Player, Race.Elf, BaseClass.Mage, 24000, 24000, 250, 12, 40, 40, 0, 0, 0, 0, Dead: false)]));
     }
 }

@@ -145,14 +145,55 @@ internal static class Faults
     /// <summary>A server that says nothing while nothing changes.</summary>
     public static void Quiet(Report report)
     {
-        report.Title("The server is quiet for 40 s");
-        var server = Play(new());
+        foreach (var once in new[] { false, true })
+        {
+            report.Title($"The server is quiet for 40 s{(once ? " and does not send the world again" : "")}");
+            var server = Play(new() { TellsOnce = once });
+            using var relay = new Relay(server.Port);
+            using var player = Visit(relay.Url);
+            var (lines, log) = (relay.Connections, player.Log.Count());
+            player.Wait(40);
+            report.Holds("the connection is kept", relay.Connections == lines && player.IsPlaying);
+            report.Holds("and nothing is said about it", player.Log.Count() == log);
+        }
+    }
+
+    /// <summary>A server that has just started may take players before it is ready for them.</summary>
+    public static void FailingLogin(Report report)
+    {
+        var manners = new TestHub.Manners();
+        var server = Play(manners);
         using var relay = new Relay(server.Port);
         using var player = Visit(relay.Url);
-        var (lines, log) = (relay.Connections, player.Log.Count());
-        player.Wait(40);
-        report.Holds("the connection is kept", relay.Connections == lines && player.IsPlaying);
-        report.Holds("and nothing is said about it", player.Log.Count() == log);
+        using var chooser = new Player(relay.Url, "Tom");
+        chooser.Login();
+        report.Title("After a lost line the login ends in an error, three times for each of two players");
+        var log = player.Log.Count();
+        manners.FailingLogins = 6;
+        relay.Cut();
+        Player.Until(() => !player.IsPlaying && !chooser.IsChoosing, 20, player, chooser);
+        report.AtMost("back in the world and on the character list", Player.Until(() => player.IsPlaying && chooser.IsChoosing, 30, player, chooser), 8, "s");
+        report.AtMost("lines in the log", player.Log.Count() - log, 2, "");
+        var entry = chooser.Boot.Door.Enter(chooser.Boot.Session.Characters[0].Id);
+        report.AtMost("and the other one can enter", Player.Until(() => entry.IsCompleted && chooser.IsPlaying, 5, player, chooser), 2, "s");
+    }
+
+    /// <summary>The line breaks again before the player is quite back.</summary>
+    public static void Shaky(Report report)
+    {
+        report.Title("The line breaks at every moment of the way back, for 30 s");
+        using var server = new ServerProcess();
+        using var relay = new Relay(server.Port);
+        using var player = Player.Enter(relay.Url, "Mira");
+        var log = player.Log.Count();
+        for (var (clock, pause) = (Stopwatch.StartNew(), 0); clock.Elapsed.TotalSeconds < 30; pause = (pause + 7) % 100)
+        {
+            relay.Cut();
+            player.Until(() => player.Boot.Session.IsConnected);
+            player.Wait(pause / 1000.0);
+        }
+        report.AtMost("lines in the log", player.Log.Count() - log, 2, "");
+        report.AtMost("playing again", player.Until(() => player.IsPlaying && !player.IsStalled), 6, "s");
     }
 
     public static void Slow(Report report)

@@ -8,6 +8,8 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
     /// <summary>Losses that follow each other faster than this are one for the player.</summary>
     private const float SteadySeconds = 10;
 
+    private static readonly TimeSpan RetryEvery = TimeSpan.FromSeconds(2);
+
     private double backSince = double.NegativeInfinity;
     private int restores;
 
@@ -57,6 +59,9 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
 
     private void Broken()
     {
+        // The login form says what became of the login.
+        if (session.Credentials == null)
+            return;
         session.StatusMessage = "Connection dropped — reconnecting …";
         if (session.Now - backSince >= SteadySeconds)
             session.Log.Warn(session.StatusMessage);
@@ -70,40 +75,50 @@ internal sealed class LinkWatch(Session session, CharacterRoster roster, WorldDo
             return;
         var net = session.Channel;
         var run = ++restores;
+        // Else the link broke again, or the player signed out or connected anew meanwhile.
+        bool IsCurrent() => run == restores && session.Net == net && session.Credentials == login;
         session.Restoring = true;
-        try
+        for (var told = false; IsCurrent(); told = true)
         {
-            var answer = await net.LoginAsync(login.Username, login.Password);
-            // The link broke again, or the player signed out or connected anew meanwhile.
-            if (run != restores || session.Net != net || session.Credentials != login)
-                return;
-            if (answer is not { Success: true })
+            try
             {
-                var refusal = "Re-login failed: " + answer?.Error;
-                session.Log.Error(refusal);
-                await signOut.SignOut(refusal, leaveWorld: false);
+                var answer = await net.LoginAsync(login.Username, login.Password);
+                if (IsCurrent())
+                    await GoBack(answer);
+                break;
             }
-            else if (session is { InWorld: true, OfflineFarm: OfflineFarm.None, LastCharacterId: { } characterId })
+            catch (Exception exception)
             {
-                if (await door.Enter(characterId, silent: true) is { } refusal)
-                    await BackToCharacters(refusal);
-            }
-            else
-            {
-                await roster.Refresh();
-                session.OfflineFarm = OfflineFarm.None;
+                // Broken again: the next restore follows by itself.
+                if (!IsCurrent() || !session.IsConnected)
+                    break;
+                // A server that has just started may not be ready yet.
+                if (!told)
+                    session.Fail("Restore failed: " + session.Describe(exception));
+                await Task.Delay(RetryEvery);
             }
         }
-        catch (Exception exception)
+        if (run == restores)
+            session.Restoring = false;
+    }
+
+    private async Task GoBack(AuthResponse? answer)
+    {
+        if (answer is not { Success: true })
         {
-            // Broken again: the next restore follows by itself.
-            if (run == restores && session.Net == net && session.IsConnected)
-                session.Fail("Restore failed: " + session.Describe(exception));
+            var refusal = "Re-login failed: " + answer?.Error;
+            session.Log.Error(refusal);
+            await signOut.SignOut(refusal, leaveWorld: false);
         }
-        finally
+        else if (session is { InWorld: true, OfflineFarm: OfflineFarm.None, LastCharacterId: { } characterId })
         {
-            if (run == restores)
-                session.Restoring = false;
+            if (await door.Enter(characterId, silent: true) is { } refusal)
+                await BackToCharacters(refusal);
+        }
+        else
+        {
+            await roster.Refresh();
+            session.OfflineFarm = OfflineFarm.None;
         }
     }
 

@@ -16,6 +16,10 @@ internal sealed class LoginFlow(
             return;
         session.LastError = null;
         session.IsBusy = true;
+        // The last account may have ended with its connection, without a farewell. A line that breaks from here on must not bring it back.
+        if (session.Credentials != null)
+            session.EndAccount();
+        session.Credentials = null;
         try
         {
             // A password is for one server: after a refusal the player may have chosen another.
@@ -37,9 +41,6 @@ internal sealed class LoginFlow(
                 return;
             }
             Username = username;
-            // The last account may have ended with its connection, without a farewell.
-            if (session.Credentials != null)
-                session.EndAccount();
             session.Credentials = new(username, password);
             session.OfflineFarm = OfflineFarm.None;
             remembered.Keep(session.ServerUrl, username, password);

@@ -11,6 +11,7 @@ internal sealed class SignOutFlow(Session session, PlayerMirror mirror, WorldDoo
     {
         // From here on a link that comes back restores nothing.
         session.Credentials = null;
+        session.Restoring = false;
         session.LastCharacterId = null;
         session.OfflineFarm = OfflineFarm.None;
         mirror.Character.DropRole();

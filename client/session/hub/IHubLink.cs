@@ -17,8 +17,8 @@ internal interface IHubLink : IAsyncDisposable
     event Action<string>? PushRefused;
 
     /// <summary>
-    /// A call that every living server answers with a push. A server that falls silent is asked, and the connection given up
-    /// soon when nothing comes. None where silence is normal.
+    /// A call that every living server acknowledges, whether or not it does anything for it. A server that falls silent is
+    /// asked, and the connection given up soon when nothing comes. None where silence is normal.
     /// </summary>
     string? Probe { get; set; }
 

@@ -164,7 +164,8 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
     {
         try
         {
-            await silent.Hub.SendCoreAsync(probe, []).ConfigureAwait(false);
+            // Awaited, so that a server which does not send the world again so soon still has to say that it has heard.
+            await silent.Hub.InvokeCoreAsync(probe, typeof(object), []).ConfigureAwait(false);
         }
         catch (Exception)
         {

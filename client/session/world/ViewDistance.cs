@@ -22,7 +22,9 @@ internal sealed class ViewDistance(Session session)
         }
         catch (Exception exception)
         {
-            session.Log.Warn("View distance: " + Failure.Text(exception));
+            // Whoever comes back after a lost line sends it anew.
+            if (session.IsConnected)
+                session.Log.Warn("View distance: " + Failure.Text(exception));
         }
     }
 }

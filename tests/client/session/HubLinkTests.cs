@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Game.Shared;
 using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Game.Client.Tests;
@@ -50,22 +49,24 @@ public sealed class HubLinkTests
         Assert.True(time.Now - before > TimeSpan.FromSeconds(180));
     }
 
-    [Fact]
-    public async Task TellsAQuietServerFromADeadOne()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]   // it need not send the world again, only acknowledge that it was asked
+    public async Task TellsAQuietServerFromADeadOne(bool tellsOnce)
     {
         var time = new ManualTime();
-        await using var server = await TestHub.StartAsync();
+        await using var server = await TestHub.StartAsync(manners: new() { TellsOnce = tellsOnce });
         using var relay = new Relay(server.Port);
         await using var link = new NativeHubLink(time) { Probe = "RequestResync" };
         var events = Listen(link);
-        var heard = 0;
-        link.On<WorldSnapshot>("Snapshot", _ => heard++);
         await link.StartAsync(relay.Url);
 
-        for (var asked = 1; asked <= 4; asked++)
+        for (var i = 0; i < 4; i++)
         {
+            var heard = relay.Heard;
             await Pass(time, 3.1);
-            await Wait.Until(() => heard == asked);
+            await Wait.Until(() => relay.Heard > heard);
+            await link.InvokeAsync<string?>("LeaveWorld");   // answered behind all that the server had to say
         }
         relay.Swallow();
         await Pass(time, 3.1);

@@ -143,6 +143,71 @@ public sealed class SessionTests
         Assert.Equal("Re-login failed: Account banned.", client.Boot.Session.StatusMessage);
     }
 
+    [Theory]
+    // The last account must not come back when the line breaks while somebody else logs in.
+    [InlineData("Login", "Not connected to the server.")]
+    [InlineData("ListCharacters", "1 character(s) on this account.")]
+    public void TheLoginFormTellsWhatBecameOfALoginOnALineThatBroke(string call, string told)
+    {
+        using var client = new TestClient();
+        client.Run(client.Boot.Login.ConnectAndLogin("tom", "secret", register: false));
+        client.Link.End("gone");
+        client.Frame();
+        client.Prepare += link =>
+        {
+            var answer = link.Answers[call];
+            link.Answers[call] = _ =>
+            {
+                link.Answers[call] = answer;
+                link.Break();
+                throw new TaskCanceledException();
+            };
+        };
+        client.Run(client.Boot.Login.ConnectAndLogin("mira", "secret", register: false));
+        client.Frame();
+        client.Link.ComeBack();
+        client.Until(() => client.Boot.Session.StatusMessage == told);
+        client.Frame();
+        Assert.Equal(told, client.Boot.Session.StatusMessage);
+        Assert.All(client.Link.Calls.Where(each => each.Method == "Login"), each => Assert.Equal("mira", ((AuthRequest)each.Args[0]!).Username));
+    }
+
+    [Fact]
+    public void TriesAgainWhenTheLoginAfterALostLineEndsInAnError()
+    {
+        using var client = TestClient.InWorld();
+        var (boot, fails) = (client.Boot, 2);
+        client.Link.Answers["Login"] = _ => fails-- > 0 ? throw new InvalidOperationException("Not ready yet.") : new AuthResponse(true, null);
+        client.Link.Break();
+        client.Frame();
+        client.Link.ComeBack();
+        client.Until(() => boot.Session.StatusMessage == "In world");
+        Assert.Equal(["Login", "Login", "Login", "EnterWorld"], client.Link.Calls.Take(4).Select(call => call.Method));
+        Assert.Single(client.LogTexts, text => text == "Restore failed: Not ready yet.");
+        Assert.False(boot.Session.Restoring);
+    }
+
+    [Fact]
+    public void ALineThatBreaksOnTheWayBackIsToldOnce()
+    {
+        using var client = TestClient.InWorld();
+        client.Link.Answers["EnterWorld"] = _ =>
+        {
+            client.Link.Break();
+            client.Link.Failure = "Not connected to the server.";
+            return new LoginResult(true, null, TestClient.Self, 0, 0);
+        };
+        client.Link.Break();
+        for (var i = 0; i < 3; i++)
+        {
+            client.Link.Failure = null;
+            client.Link.ComeBack();
+            client.Until(() => client.Link.Failure != null);
+            client.Frame();
+        }
+        Assert.Single(client.LogTexts, text => text.Contains("onnect", StringComparison.Ordinal) && text != "Connected.");
+    }
+
     [Fact]
     public void ListensOnlyToItsNewestLine()
     {
