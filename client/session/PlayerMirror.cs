@@ -17,7 +17,7 @@ internal sealed class PlayerMirror
         Chat = new(session, Social);
         Staff = new(session);
         Combat = new(session, Target);
-        World = new(session, Target, Social);
+        World = new(session, Target, Social, Talk);
         session.LeftWorld += LeaveWorld;
         session.SignedOut += SignOut;
     }

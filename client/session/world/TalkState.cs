@@ -34,6 +34,13 @@ internal sealed class TalkState
     public void Apply(QuestLog? quests) => Quests = quests;
     public void Apply(QuestMarks? marks) => Marks = marks?.Marks ?? [];
 
+    /// <summary>Nobody can be dealt with who is gone. After a restart of the server the same NPC is another entity.</summary>
+    public void Follow(IEntityManager entities)
+    {
+        if (IsOpen && !entities.States.ContainsKey(NpcId))
+            Close();
+    }
+
     public void Close()
     {
         left = Dialog?.NpcName ?? left;

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Hands the server's world frames to the entity table, and notices when they are missing or do not fit.</summary>
-internal sealed class WorldFeed(Session session, TargetState target, SocialState social)
+internal sealed class WorldFeed(Session session, TargetState target, SocialState social, TalkState talk)
 {
     private const float ResyncEvery = 3;
     private const float SelfMissingGrace = 2;
@@ -51,8 +51,10 @@ internal sealed class WorldFeed(Session session, TargetState target, SocialState
         entities.ApplyDelta(delta);
         AcquireCamera(entities);
         // Before the own entity is there, the table is still being filled.
-        if (entities.States.ContainsKey(session.SelfId))
-            target.Follow(entities, social);
+        if (!entities.States.ContainsKey(session.SelfId))
+            return;
+        target.Follow(entities, social);
+        talk.Follow(entities);
     }
 
     public void Update()

@@ -209,6 +209,29 @@ public sealed class SessionTests
     }
 
     [Fact]
+    public void AConversationEndsWhenTheNpcIsAnotherEntityAfterARestart()
+    {
+        using var client = TestClient.InWorld();
+        void Show(int npc) => client.Link.Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player), TestClient.Entity(npc, "Miren", EntityKind.Npc)]));
+        void Go() => client.Link.Push(Pushes.SnapshotDelta, new SnapshotDelta([], [], [], 1));
+        Show(3);
+        client.Frame();
+        client.Boot.Movement.ApproachAndTalk(TestClient.Id(3));
+        Go();
+        client.Frame();
+        Assert.True(client.Boot.Talk.IsOpen);
+
+        client.Link.Break();
+        client.Frame();
+        client.Link.ComeBack();
+        client.Until(() => client.Boot.Session.StatusMessage == "In world");
+        Show(4);
+        Go();
+        client.Frame();
+        Assert.False(client.Boot.Talk.IsOpen);
+    }
+
+    [Fact]
     public void ListensOnlyToItsNewestLine()
     {
         using var client = new TestClient();
