@@ -15,8 +15,8 @@ internal static class CharacterPages
         new("skills-actions", Window("Skills", "Actions")),
         new("skills-stats", Window("Skills", "Stats")),
         new("skills-sigils", Window("Skills", "Sigils")),
-        new("skill-tree", With((ui, _) => ui.OpenSkillTreeForMe())),
-        new("skill-detail", With((ui, _) => ui.ShowSkillDetail("frost_spikes", 3))),
+        new("skill-tree", With((ui, _) => ui.Find<SkillTreeWindow>()!.Open())),
+        new("skill-detail", With((ui, _) => ui.Find<SkillDetailWindow>()!.Open("frost_spikes", 3))),
         new("character", Window("Stats")),
         new("character-details", Window("Stats", "Details")),
         new("target", With((ui, evening) =>
@@ -33,7 +33,7 @@ internal static class CharacterPages
             evening.Push(Pushes.PartyInvite, new PartyInviteDto(Guid.NewGuid(), "Rowan <b>of the Road</b>", LootMode.RoundRobin));
         })),
         new("quests", Window("Quests")),
-        new("quest-detail", With((ui, _) => ui.ShowQuestDetail("hunt_brackenford"))),
+        new("quest-detail", With((ui, _) => ui.Find<QuestDetailWindow>()!.Open("hunt_brackenford"))),
         new("auto-potions", Window("AutoPotions")),
         new("auto-buffs", Window("AutoPotions", "Buffs")),
         new("auto-farm", Window("AutoFarm")),

@@ -30,7 +30,7 @@ var pages = new Dictionary<string, Action<App>>(CharacterPages.All.Concat(StaffP
     ["map"] = HudPage.With(ui => ui.OpenWindow(ui.Find<WorldMapWindow>())),
     ["icons"] = IconsPage.Open,
     ["characters"] = AccountPage.With(),
-    ["creation-tree"] = AccountPage.With(ui => ui.OpenSkillTree(Game.Shared.Race.Demon, Game.Shared.BaseClass.Fighter, 0, 0)),
+    ["creation-tree"] = AccountPage.With(ui => ui.Find<SkillTreeWindow>()!.Open(Game.Shared.Race.Demon, Game.Shared.BaseClass.Fighter, 0, 0)),
     ["settings"] = AccountPage.With(ui => ui.OpenSettings()),
     ["options"] = AccountPage.With(ui => ui.OpenWindow(ui.Find<OptionsWindow>())),
     ["numpad"] = HudPage.With(ui => ui.OpenNumpad(null, "Buy Recipe: Improved Nightsilver Greatsword of the Old Guard", 250, "Buy", _ => { }, quantity => $"{quantity} x 20 Gold = {quantity * 20:N0} Gold\n(you have 1,250,000 Gold)", 12)),

@@ -37,7 +37,7 @@ internal sealed class CreateForm : Box
         hairButton = Choice(266, -172, () => hair = (hair + 1) % Appearance.HairStyles);
         hairColorButton = Choice(20, -228, () => hairColor = (hairColor + 1) % Appearance.HairColors);
         skinButton = Choice(266, -228, () => skin = (skin + 1) % Appearance.SkinTones);
-        UiKit.TextButton(inner, "See the skill tree", () => ui.OpenSkillTree(Races[race], Classes[baseClass], 0, 0))
+        UiKit.TextButton(inner, "See the skill tree", () => ui.Find<SkillTreeWindow>()?.Open(Races[race], Classes[baseClass], 0, 0))
             .Place(Anchor.TopLeft, new(20, -284), new(478, 46));
         UiKit.TextButton(inner, "Create", Create).Place(Anchor.BottomLeft, new(20, 20), new(232, 50));
         UiKit.TextButton(inner, "Cancel", () => Show(false)).Place(Anchor.BottomLeft, new(266, 20), new(232, 50));

@@ -28,18 +28,8 @@ internal static class CharacterWindows
         ui.AddWindow(new SkillsWindow(ui, names));
         ui.AddWindow(new LearnWindow(ui.Boot.Skills, ui.Boot.SkillCommands, names));
         ui.World.Add(new SkillHoverCard(ui.Boot.Skills, card, ui.Hud.SkillBar));
-        var detail = ui.AddWindow(new SkillDetailWindow(card));
-        ui.SkillDetailWanted += (skill, level) =>
-        {
-            if (detail.Show(skill, level))
-                ui.OpenWindow(detail);
-        };
-        var tree = ui.AddWindow(new SkillTreeWindow(ui.Icons), ui.Overlay);
-        ui.SkillTreeWanted += (race, baseClass, second, third) =>
-        {
-            tree.Choose(race, baseClass, second, third);
-            ui.OpenWindow(tree);
-        };
+        ui.AddWindow(new SkillDetailWindow(ui, card));
+        var tree = ui.AddWindow(new SkillTreeWindow(ui), ui.Overlay);
         ui.PhaseChanged += _ => ui.CloseWindow(tree);
     }
 
@@ -58,16 +48,11 @@ internal static class CharacterWindows
     {
         var guide = new QuestGuide(ui.Boot.Talk);
         ui.PhaseChanged += _ => guide.Reset();
-        var tracker = ui.World.Add(new QuestTracker(ui.Boot.Talk, guide, ui.ShowQuestDetail));
+        var tracker = ui.World.Add(new QuestTracker(ui.Boot.Talk, guide, quest => ui.Find<QuestDetailWindow>()?.Open(quest)));
         ui.Hud.Layout.Tracker = tracker;
         ui.World.Updated += tracker.Refresh;
         ui.AddWindow(new QuestWindow(ui));
-        var detail = ui.AddWindow(new QuestDetailWindow(ui.Boot.Talk, ui.Boot.Services, guide));
-        ui.QuestDetailWanted += quest =>
-        {
-            if (detail.Show(quest))
-                ui.OpenWindow(detail);
-        };
+        ui.AddWindow(new QuestDetailWindow(ui, guide));
         if (ui.Parts is { Scene: { } scene, Entities: { } entities })
             scene.Add("QuestArrow").Add(new QuestArrow(ui.Boot.Session, entities, guide));
     }

@@ -13,16 +13,4 @@ internal sealed partial class GameUi
         else
             Hud.SkillBar.PendingToken = Hud.SkillBar.PendingToken == token ? null : token;
     }
-
-    /// <summary>The skill tree at the player's own classes.</summary>
-    public void OpenSkillTreeForMe()
-    {
-        var own = Boot.Character.ActiveClass;
-        OpenSkillTree(own?.Race ?? Race.Human, own?.BaseClass ?? BaseClass.Fighter, own?.SecondClass ?? 0, own?.ThirdClass ?? 0);
-    }
-
-    public event Action<string>? QuestDetailWanted;
-
-    /// <summary>A quest of the journal, or one that an NPC offers at this moment.</summary>
-    public void ShowQuestDetail(string questId) => QuestDetailWanted?.Invoke(questId);
 }

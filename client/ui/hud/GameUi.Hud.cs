@@ -13,11 +13,6 @@ internal sealed partial class GameUi
 
     public HudPanels AddHud() => Hud = new(this);
 
-    /// <summary>A window that explains a skill at a level.</summary>
-    public event Action<string, int>? SkillDetailWanted;
-
-    public void ShowSkillDetail(string skillId, int level) => SkillDetailWanted?.Invoke(skillId, level);
-
     /// <summary>Uses an item, after a question if it is one to think about.</summary>
     public void ConfirmUse(ItemDef? item, Action use)
     {

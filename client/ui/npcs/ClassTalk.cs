@@ -23,6 +23,6 @@ internal static class ClassTalk
             page.Dim(missing.Length > 0 ? $"{text}\nNeeds: {string.Join(", ", missing)}" : text, "Change");
         }
         if (dialog.NpcRole == nameof(NpcRole.ClassChange))
-            page.Row("Skill tree — every path, opened on your class", "Tree", ui.OpenSkillTreeForMe);
+            page.Row("Skill tree — every path, opened on your class", "Tree", () => ui.Find<SkillTreeWindow>()?.Open());
     }
 }

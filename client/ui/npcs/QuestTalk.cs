@@ -11,11 +11,11 @@ internal static class QuestTalk
         foreach (var quest in dialog.Turnable ?? [])
             page.Row($"[Hand in]  {Markup.Literal(quest.Name)}", "Complete", () => ui.Boot.Services.QuestAction("complete", quest.Id), UiKit.Good);
         foreach (var quest in dialog.Offered ?? [])
-            page.Row($"[New]  {Markup.Literal(quest.Name)}", "Details", () => ui.ShowQuestDetail(quest.Id));
+            page.Row($"[New]  {Markup.Literal(quest.Name)}", "Details", () => ui.Find<QuestDetailWindow>()?.Open(quest.Id));
         foreach (var quest in dialog.InProgress ?? [])
         {
             var count = quest.CounterNeeded >= 1 ? $"   {quest.Counter} / {quest.CounterNeeded}" : "";
-            page.Row(Markup.Literal(quest.Name) + count, "Details", () => ui.ShowQuestDetail(quest.Id), UiKit.TextDim);
+            page.Row(Markup.Literal(quest.Name) + count, "Details", () => ui.Find<QuestDetailWindow>()?.Open(quest.Id), UiKit.TextDim);
         }
     }
 }

@@ -17,12 +17,6 @@ internal sealed partial class GameUi
     public event Action<AdminBagDto, bool>? AdminBagArrived;
     public event Action<int>? AdminEnchantBegan;
 
-    /// <summary>The skill tree of a race and class path; 0 for no second or third class.</summary>
-    public event Action<Race, BaseClass, int, int>? SkillTreeWanted;
-
-    public void OpenSkillTree(Race race, BaseClass baseClass, int secondClass, int thirdClass) =>
-        SkillTreeWanted?.Invoke(race, baseClass, secondClass, thirdClass);
-
     public void ShowToast(string? text) => ToastShown?.Invoke(text);
     public void ShowRegionNotice(RegionNotice? region) => RegionNoticed?.Invoke(region);
     public void ShowBoxSelection(SelectionOffer? offer) => BoxSelectionOffered?.Invoke(offer);

@@ -42,9 +42,9 @@ public sealed class CompanyTests : IDisposable
         Stage.Boot.Movement.TalkToNpc(TestClient.Id(8));
         Stage.Push(Pushes.Dialog, new NpcDialog("Radd", "", [new("new", "New work", "Bring <i>pelts", "", 0, 1, 0, 0, false, false)], [], [], []));
         Stage.Link.Calls.Clear();
-        Stage.Ui.ShowQuestDetail("unknown");
+        Stage.Ui.Find<QuestDetailWindow>()!.Open("unknown");
         Assert.False(Stage.Ui.Find("QuestDetail")!.Visible);
-        Stage.Ui.ShowQuestDetail("new");
+        Stage.Ui.Find<QuestDetailWindow>()!.Open("new");
         Stage.Frame();
         Assert.Contains("Bring", Stage.Read(Stage.Ui.Find("QuestDetail")!));
         Stage.Click("Accept");

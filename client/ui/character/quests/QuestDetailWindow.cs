@@ -6,6 +6,7 @@ namespace Game.Client;
 /// <summary>One quest in full. While an NPC offers it, it can be taken here.</summary>
 internal sealed class QuestDetailWindow : Window
 {
+    private readonly GameUi ui;
     private readonly TalkState talk;
     private readonly ServiceCommands services;
     private readonly QuestGuide guide;
@@ -15,9 +16,9 @@ internal sealed class QuestDetailWindow : Window
     private TextPage page = null!;
     private Button decline = null!, accept = null!, track = null!, arrow = null!;
 
-    public QuestDetailWindow(TalkState talk, ServiceCommands services, QuestGuide guide) : base("QuestDetail", "Quest", 660, 480)
+    public QuestDetailWindow(GameUi ui, QuestGuide guide) : base("QuestDetail", "Quest", 660, 480)
     {
-        (this.talk, this.services, this.guide) = (talk, services, guide);
+        (this.ui, talk, services, this.guide) = (ui, ui.Boot.Talk, ui.Boot.Services, guide);
         Position = new(0, -10);
     }
 
@@ -26,18 +27,18 @@ internal sealed class QuestDetailWindow : Window
     private QuestEntry? Entry => Array.Find(talk.Quests?.Entries ?? [], entry => entry.Id == questId);
     private QuestSummary? Offer => Array.Find(talk.Dialog?.Offered ?? [], offer => offer.Id == questId);
 
-    /// <returns>Whether anything is known about the quest.</returns>
-    public bool Show(string id)
+    /// <summary>A quest of the journal, or one that an NPC offers at this moment.</summary>
+    public void Open(string id)
     {
         var before = questId;
         questId = id;
         if (Entry == null && Offer == null)
         {
             questId = before;
-            return false;
+            return;
         }
         asked++;
-        return true;
+        ui.OpenWindow(this);
     }
 
     protected override void Build()

@@ -50,10 +50,10 @@ internal sealed class QuestWindow(GameUi ui) : Window("Quests", "Quests", 680, 5
     {
         var row = new ListRow(QuestTexts.Row(entry))
             .Tinted(entry.CanComplete ? UiKit.Good : entry.State is QuestAvailability.Completed or QuestAvailability.Locked ? UiKit.TextDim : UiKit.Text)
-            .OnClick(() => ui.ShowQuestDetail(entry.Id));
+            .OnClick(() => ui.Find<QuestDetailWindow>()?.Open(entry.Id));
         row.Text.FontSize = 15;
         var buttons = row.Aside(new Column(4));
-        Button("Details", () => ui.ShowQuestDetail(entry.Id));
+        Button("Details", () => ui.Find<QuestDetailWindow>()?.Open(entry.Id));
         if (entry.State != QuestAvailability.Active)
             return row;
         Button(entry.Tracked ? "Untrack" : "Track", () => boot.Services.QuestAction("track", entry.Id)).Color =

@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Explains one skill at one level.</summary>
-internal sealed class SkillDetailWindow(SkillCard card) : Window("SkillDetail", "Skill", 560, 420)
+internal sealed class SkillDetailWindow(GameUi ui, SkillCard card) : Window("SkillDetail", "Skill", 560, 420)
 {
     private SkillDef? skill;
     private int level, asked;
@@ -13,14 +13,13 @@ internal sealed class SkillDetailWindow(SkillCard card) : Window("SkillDetail", 
 
     protected override int Revision => asked;
 
-    /// <returns>Whether there is such a skill.</returns>
-    public bool Show(string skillId, int level)
+    public void Open(string skillId, int level)
     {
         if (SkillCatalog.Get(skillId) is not { } found)
-            return false;
+            return;
         (skill, this.level) = (found, level);
         asked++;
-        return true;
+        ui.OpenWindow(this);
     }
 
     protected override void Build()

@@ -7,7 +7,7 @@ internal static class SkillRow
 {
     /// <summary>A row with the skill's icon, or its letters. A click explains the skill at this level.</summary>
     public static ListRow Make(GameUi ui, SkillNames names, SkillDef skill, string text, int level) =>
-        Make(ui, names, skill, text, () => ui.ShowSkillDetail(skill.Id, level));
+        Make(ui, names, skill, text, () => ui.Find<SkillDetailWindow>()?.Open(skill.Id, level));
 
     public static ListRow Make(GameUi ui, SkillNames names, SkillDef skill, string text, Action click)
     {

@@ -4,7 +4,7 @@ using Game.Shared;
 namespace Game.Client;
 
 /// <summary>Everything that the classes of a race learn on their way, to read before choosing one.</summary>
-internal sealed class SkillTreeWindow(IconLibrary icons) : Window("SkillTree", "Skill Tree", 760, 580)
+internal sealed class SkillTreeWindow(GameUi ui) : Window("SkillTree", "Skill Tree", 760, 580)
 {
     private const string Extras = "Swaps & Sigils";
 
@@ -13,10 +13,17 @@ internal sealed class SkillTreeWindow(IconLibrary icons) : Window("SkillTree", "
     private int changes;
     private bool toTop;
 
-    protected override int Revision => HashCode.Combine(changes, icons.Revision);
+    protected override int Revision => HashCode.Combine(changes, ui.Icons.Revision);
+
+    /// <summary>At the player's own classes.</summary>
+    public void Open()
+    {
+        var own = ui.Boot.Character.ActiveClass;
+        Open(own?.Race ?? Race.Human, own?.BaseClass ?? BaseClass.Fighter, own?.SecondClass ?? 0, own?.ThirdClass ?? 0);
+    }
 
     /// <param name="secondClass">0 for none, as for the third.</param>
-    public void Choose(Race wantedRace, BaseClass wantedBase, int secondClass, int thirdClass)
+    public void Open(Race wantedRace, BaseClass wantedBase, int secondClass, int thirdClass)
     {
         race = Math.Max(0, Array.IndexOf([.. SkillTreeData.Races], wantedRace));
         var bases = SkillTreeData.For(SkillTreeData.Races[race]);
@@ -26,6 +33,7 @@ internal sealed class SkillTreeWindow(IconLibrary icons) : Window("SkillTree", "
         third = seconds.Length == 0 ? 0 : Math.Max(0, Array.FindIndex(seconds[second].Thirds, page => page.Discipline == ThirdClassCatalog.Get(thirdClass)?.Discipline));
         toTop = true;
         changes++;
+        ui.OpenWindow(this);
     }
 
     protected override void Build()
@@ -107,7 +115,7 @@ internal sealed class SkillTreeWindow(IconLibrary icons) : Window("SkillTree", "
     private void AddRow(SkillTreeSkill skill)
     {
         var entry = list.Rows.Add(new Column(2));
-        var row = entry.Add(new ListRow($"<color=#59A6FF>Lv {skill.FirstLevel}</color>   {skill.Name}", icons.Skill(skill.Id)));
+        var row = entry.Add(new ListRow($"<color=#59A6FF>Lv {skill.FirstLevel}</color>   {skill.Name}", ui.Icons.Skill(skill.Id)));
         if (skill.Category == SkillCategory.Passive)
             row.Icon?.Color = new(0.75f, 0.75f, 0.75f, 0.8f);
         row.Aside(new Label(skill.Category.ToString().ToUpperInvariant(), 12, ColourOf(skill.Category)));

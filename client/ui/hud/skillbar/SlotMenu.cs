@@ -85,7 +85,7 @@ internal sealed class SlotMenu : Box
     private void ShowDetails()
     {
         if (SkillCatalog.Get(bar.TokenAt(square)) is { } skill)
-            ui.ShowSkillDetail(skill.Id, ui.Boot.Skills.Learned.GetValueOrDefault(skill.Id, 1));
+            ui.Find<SkillDetailWindow>()?.Open(skill.Id, ui.Boot.Skills.Learned.GetValueOrDefault(skill.Id, 1));
     }
 
     /// <summary>How long the automatic hunt waits before it uses the skill again.</summary>
