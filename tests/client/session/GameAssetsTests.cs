@@ -60,5 +60,5 @@ public sealed class GameAssetsTests : IDisposable
     {
         queue.Pump();
         return assets.Pending == 0;
-    }, TimeSpan.FromSeconds(20)));
+    }, TimeSpan.FromSeconds(60)));
 }

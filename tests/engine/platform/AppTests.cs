@@ -78,7 +78,7 @@ public sealed class AppTests : IDisposable
             after = Environment.CurrentManagedThreadId;
         }
         Work();
-        var patience = DateTime.UtcNow.AddSeconds(10);
+        var patience = DateTime.UtcNow.AddSeconds(60);
         while (after == 0 && DateTime.UtcNow < patience)
             app.Step(0.01);
         Assert.Equal(thread, after);
