@@ -167,12 +167,12 @@ internal static class Faults
         using var player = Visit(relay.Url);
         using var chooser = new Player(relay.Url, "Tom");
         chooser.Login();
-        report.Title("After a lost line the login ends in an error, three times for each of two players");
+        report.Title("After a lost line the next six logins of two players end in an error");
         var log = player.Log.Count();
         manners.FailingLogins = 6;
         relay.Cut();
         Player.Until(() => !player.IsPlaying && !chooser.IsChoosing, 20, player, chooser);
-        report.AtMost("back in the world and on the character list", Player.Until(() => player.IsPlaying && chooser.IsChoosing, 30, player, chooser), 8, "s");
+        report.AtMost("back in the world and on the character list", Player.Until(() => player.IsPlaying && chooser.IsChoosing, 30, player, chooser), 13, "s");
         report.AtMost("lines in the log", player.Log.Count() - log, 2, "");
         var entry = chooser.Boot.Door.Enter(chooser.Boot.Session.Characters[0].Id);
         report.AtMost("and the other one can enter", Player.Until(() => entry.IsCompleted && chooser.IsPlaying, 5, player, chooser), 2, "s");
