@@ -208,13 +208,12 @@ internal static class Nuker3rdSkills
         };
     }
 
-    // Only from the fourth class on does a cure have to reach the rank that the text names.
-    private static SkillLevel[] NukerFourthFrostPierceRungs() => F4Rungs(15, 1, (i, sp, gold) =>
-        FrostPierceRung(WavePower4[i], bleedRank: 10, BoltMp4[i], sp, gold) with { Rank = 10 });
+    private static SkillLevel[] NukerFourthFrostPierceRungs() =>
+        F4Rungs(15, 1, (i, sp, gold) => FrostPierceRung(WavePower4[i], bleedRank: 10, BoltMp4[i], sp, gold));
 
     private static SkillLevel FrostPierceRung(int power, int bleedRank, int mp, int sp, int gold = 0) => new()
     {
-        Power = power, MpCost = mp, SpCost = sp, GoldCost = gold,
+        Power = power, Rank = bleedRank, MpCost = mp, SpCost = sp, GoldCost = gold,
         Description = $"Power {power}, and a chance to open a rank-{bleedRank} bleed for 15s.",
     };
 

@@ -81,6 +81,21 @@ public class SkillCatalogTests
     }
 
     [Fact]
+    public void EveryWoundHurtsAsItsTextSays()
+    {
+        var wrong = new List<string>();
+        foreach (var skill in SkillCatalog.AllSkills.Where(skill => DotTiers.KindOf(skill.DotKind, skill.Effect) != DotKind.None))
+            for (var level = 1; level <= skill.MaxLevel; level++)
+            {
+                var rank = SkillMath.RankAt(skill, level);
+                var named = Regex.Match(skill.DescriptionAt(level), @"rank-(\d+)");
+                if (DotTiers.DamagePerSecond(DotTiers.KindOf(skill.DotKind, skill.Effect), rank) == 0 || (named.Success && int.Parse(named.Groups[1].Value) != rank))
+                    wrong.Add($"{skill.Id} {level}: rank {rank}, {skill.DescriptionAt(level)}");
+            }
+        Assert.Empty(wrong);
+    }
+
+    [Fact]
     public void EveryReferenceLeadsSomewhere()
     {
         var unknown =
