@@ -38,6 +38,7 @@ public static partial class SkillCatalog
             .. MageSkills.All(),
             .. MageRaceSkills.All(),
             .. HealerSkills.All(),
+            .. WeaponMasterySkills(),
             .. SharedPassiveSkills.All(),
             .. BufferSkills.All(),
             .. LightbringerSkills.All(),

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Game.Shared.Tests;
 
 public class SharedSkillsTests
@@ -66,4 +68,24 @@ public class SharedSkillsTests
     [InlineData("buff_dash_c", false)]
     public void LongBuffsTakeASlot(string id, bool takesSlot) =>
         Assert.Equal(takesSlot, SkillCatalog.OccupiesBuffSlot(SkillCatalog.Get(id)!));
+
+    [Theory]
+    [InlineData("caster", WeaponType.Sword | WeaponType.TwoHandedSword | WeaponType.Blunt | WeaponType.TwoHandedBlunt)]
+    [InlineData("buffer", WeaponType.Bow | WeaponType.Blunt | WeaponType.TwoHandedBlunt)]
+    [InlineData("two hands", WeaponType.TwoHandedSword | WeaponType.TwoHandedBlunt)]
+    [InlineData("rogue", WeaponType.Dual | WeaponType.Bow)]
+    public void AnOldWeaponMasteryHelpsWithItsWeaponsOnly(string kind, WeaponType helped)
+    {
+        var bonus = new PassiveEffect { PhysAtk = 10 };
+        var profile = kind switch
+        {
+            "caster" => SkillCatalog.CasterMastery(bonus),
+            "buffer" => SkillCatalog.BufferMastery(bonus),
+            "two hands" => SkillCatalog.TwoHand(bonus),
+            _ => SkillCatalog.RogueWM(critDmg: 5, acc: 4, critRate: 0.1f, atkSpd: 0.2f, dualAtk: 10, bowAtk: 10),
+        };
+        var mastery = SkillCatalog.WeaponMasteryPassive("old", "Old", BaseClass.Fighter, "Helps.", profile);
+        foreach (var weapon in Enum.GetValues<WeaponType>().Where(type => BitOperations.PopCount((uint)type) <= 1))
+            Assert.Equal((helped & weapon) != 0 ? 10 : 0, mastery.WeaponMasteryAt(1)!.Value.For(weapon).PhysAtk);
+    }
 }
