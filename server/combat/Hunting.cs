@@ -7,6 +7,9 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 {
     private const float AtCentre = 100;
 
+    // In percent: what skills and stances take is never the last half of the health.
+    private const int BurnsDownTo = 50, BurnsAgainFrom = 75;
+
     // In the order in which they are used.
     private enum Purpose { Heal, RestoreMana, Help, Attack }
 
@@ -89,7 +92,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             var turn = (first + i) % chain.Length;
             var (entry, skill) = chain[turn];
             var level = player.Character.Skills[skill.Id];
-            if (!IsWanted(player, config, skill, prey) || !HasWaited(player, entry, skill, level)
+            if (!IsWanted(player, config, skill, level, prey) || !HasWaited(player, entry, skill, level)
                 || casting.Try(player, skill, level, PurposeOf(skill) == Purpose.Attack ? prey!.Id : player.Id) != null)
                 continue;
             player.HuntTurn = turn + 1;
@@ -105,22 +108,35 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         : (skill.Effect & SkillEffect.RestoreMp) != 0 ? Purpose.RestoreMana
         : Purpose.Help;
 
-    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, Mob? prey) => !skill.NeverAuto && PurposeOf(skill) switch
+    private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, int level, Mob? prey)
     {
-        Purpose.Heal => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
-        Purpose.RestoreMana => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
-        Purpose.Help => Helps(player, skill),
-        _ => prey != null,
-    };
-
-    // Cures where there is something to cure, stances while there is mana to hold them, and blessings that have run out.
-    private static bool Helps(Player player, SkillDef skill)
-    {
-        if ((skill.Effect & SkillEffect.Cleanse) != 0)
-            return player.Effects.Running.Any(effect => effect.IsDebuff && effect.Curable && (skill.DispelMask == SkillEffect.None || (effect.Flags & skill.DispelMask) != 0));
-        if (skill.SeatsCaster || skill.GrantsHide || !Effects.Lasts(skill, player.Character.Skills.GetValueOrDefault(skill.Id, 1)))
+        if (skill.NeverAuto || (skill.HpCostAt(level) > 0 && IsBelow(player.Hp, player.Stats.MaxHp, BurnsDownTo)))
             return false;
-        return skill.Charge != null || (!player.Effects.Runs(skill) && (!skill.Toggle || !IsBelow(player.Mp, player.Stats.MaxMp, 50)));
+        return PurposeOf(skill) switch
+        {
+            Purpose.Heal => IsBelow(player.Hp, player.Stats.MaxHp, config.HealThresholdPct),
+            Purpose.RestoreMana => IsBelow(player.Mp, player.Stats.MaxMp, config.MpThresholdPct),
+            Purpose.Help => Helps(player, skill, level),
+            _ => prey != null,
+        };
+    }
+
+    // Cures where there is something to cure, stances while they can be afforded, and blessings that are missing.
+    private static bool Helps(Player player, SkillDef skill, int level)
+    {
+        var effects = player.Effects;
+        if ((skill.Effect & SkillEffect.Cleanse) != 0)
+            return effects.Running.Any(effect => effect.IsDebuff && effect.Curable && (skill.DispelMask == SkillEffect.None || (effect.Flags & skill.DispelMask) != 0));
+        if (skill.SeatsCaster || skill.GrantsHide || !Effects.Lasts(skill, level))
+            return false;
+        if (skill.Charge != null)
+            return true;
+        // Pressed once more, a stance ends.
+        var burns = skill.HpPerSecondAt(level) > 0;
+        if (burns && effects.Runs(skill))
+            return IsBelow(player.Hp, player.Stats.MaxHp, BurnsDownTo);
+        return effects.HaveRoomFor(skill, level) && (!skill.Toggle || !IsBelow(player.Mp, player.Stats.MaxMp, 50))
+            && (!burns || !IsBelow(player.Hp, player.Stats.MaxHp, BurnsAgainFrom));
     }
 
     private bool HasWaited(Player player, AutoSkillDto entry, SkillDef skill, int level)

@@ -82,6 +82,13 @@ internal sealed class Effects
         return true;
     }
 
+    /// <summary>Whether the skill would add something without driving anything else out.</summary>
+    public bool HaveRoomFor(SkillDef skill, int level)
+    {
+        var added = PartsOf(skill, level).Where(part => !Holds(Effect.KeyOf(part))).ToArray();
+        return added.Length > 0 && SlotsTaken + added.Count(SkillCatalog.OccupiesBuffSlot) <= GameConstants.MaxBuffSlots;
+    }
+
     /// <summary>Whether there was such an effect that may be dismissed.</summary>
     public bool Dismiss(string key) => RemoveAll(effect => effect.Key == key && !effect.IsDebuff && !effect.Held);
 
@@ -184,11 +191,17 @@ internal sealed class Effects
 
     public BuffDto[] ToBuffs(long now) => [.. running.Select(effect => effect.ToBuff(now))];
 
+    private int SlotsTaken => running.Count(effect => SkillCatalog.OccupiesBuffSlot(effect.Skill));
+
     private static IEnumerable<SkillDef> PartsOf(SkillDef skill, int level) =>
         skill.ChildBuffsAt(level) is { Length: > 0 } parts ? parts.Select(SkillCatalog.Get).OfType<SkillDef>() : [skill];
 
-    private bool Outranks(string key, int rank) =>
-        running.Exists(other => (other.Key == key && other.Rank > rank) || (other.Skill.CoveredKeysAt(other.Level)?.Contains(key) ?? false));
+    // An effect may include what others do alone.
+    private bool Covers(string key) => running.Exists(other => other.Skill.CoveredKeysAt(other.Level)?.Contains(key) ?? false);
+
+    private bool Holds(string key) => RunsKey(key) || Covers(key);
+
+    private bool Outranks(string key, int rank) => running.Exists(other => other.Key == key && other.Rank > rank) || Covers(key);
 
     private bool Run(Effect effect)
     {
@@ -199,7 +212,7 @@ internal sealed class Effects
             effect.Stacks = Math.Min(effect.Stacks + pile.Stacks, effect.Skill.EffectiveMaxStacks);
         running.RemoveAll(other => other.Key == effect.Key || covered.Contains(other.Key));
         running.Add(effect);
-        if (running.Count(other => SkillCatalog.OccupiesBuffSlot(other.Skill)) > GameConstants.MaxBuffSlots)
+        if (SlotsTaken > GameConstants.MaxBuffSlots)
             running.Remove(running.Find(other => SkillCatalog.OccupiesBuffSlot(other.Skill))!);
         return true;
     }
