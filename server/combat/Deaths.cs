@@ -23,6 +23,7 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
         world.Tell(victim, Pushes.Combat, new(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
         if (victim is Mob mob && killer is Player player)
         {
+            player.Trail.LastKill = new(mob.X, mob.Y);
             rewards.Give(player, mob);
             duels.Killed(player);
         }

@@ -10,6 +10,8 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     // In percent: what skills and stances take is never the last half of the health.
     private const int BurnsDownTo = 50, BurnsAgainFrom = 75;
 
+    private static readonly long Patience = World.Ticks(15); // Longer than the slain usually stay away.
+
     // In the order in which they are used.
     private enum Purpose { Heal, RestoreMana, Help, Attack }
 
@@ -30,7 +32,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
     {
         if (config.Enabled && !ConfigOf(player.Character).Enabled)
         {
-            player.HuntsAround = null;
+            player.Trail = new() { Town = TownOf(player) };
             quests.Did(player, QuestActions.AutoHunt);
         }
         player.Character.Hunt = Known(config);
@@ -61,18 +63,33 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             Toggle(player, enabled: false);
             return;
         }
+        if (TownOf(player) is var town && town != null && town != player.Trail.Town && !player.HuntsOffline)
+        {
+            Toggle(player, enabled: false);
+            player.StopActing();
+            player.Say($"You have come to {town.Name}: the automatic hunt is over.");
+            return;
+        }
+        player.Trail.Town = town;
         if (player.IsBusy || player.Cast != null || player.MoveState == MoveState.Sitting)
             return;
         Drink(player, config);
-        // Whoever walks by hand is left alone.
-        if (player.Destination == null || player.Enemy != null)
+        if (player.Destination == null || player.Enemy != null || player.Destination == player.Trail.WayBack)
             Hunt(player, config);
+        else
+            player.Trail.StayHere(); // Whoever walks by hand is left alone.
     });
 
     private void Hunt(Player player, AutoHuntConfigDto config)
     {
         var centre = CentreOf(player);
         var prey = PreyOf(player, config, centre);
+        if (prey != null)
+        {
+            if (player.Destination == player.Trail.WayBack)
+                player.Destination = null;
+            player.Trail.StayHere();
+        }
         if (prey != null && prey.Id != player.TargetId)
         {
             player.TargetId = prey.Id;
@@ -86,7 +103,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             || config.Skills!.Any(entry => entry is { Enabled: true, SkillId: AutoHuntIds.BasicAttack });
         player.Enemy = strikes ? prey : null;
 
-        var first = config.CyclicOrder ? player.HuntTurn : 0;
+        var first = config.CyclicOrder ? player.Trail.Turn : 0;
         for (var i = 0; i < chain.Length; i++)
         {
             var turn = (first + i) % chain.Length;
@@ -95,11 +112,29 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             if (!IsWanted(player, config, skill, level, prey) || !HasWaited(player, entry, skill, level)
                 || casting.Try(player, skill, level, PurposeOf(skill) == Purpose.Attack ? prey!.Id : player.Id) != null)
                 continue;
-            player.HuntTurn = turn + 1;
+            player.Trail.Turn = turn + 1;
             return;
         }
-        if (prey == null && config.StaticSpot && player.DistanceTo(centre.X, centre.Y) > AtCentre)
-            player.Destination = centre;
+        if (prey == null)
+            GoBack(player, config, centre);
+    }
+
+    // To the middle of the hunt or, where it has none and nothing comes any more, to the last kill.
+    private void GoBack(Player player, AutoHuntConfigDto config, Vec2 centre)
+    {
+        if (config.AssistPartyLeader && parties.LeaderOf(player) is { } leader && leader != player)
+            return;
+        var trail = player.Trail;
+        var patienceEnds = ++trail.TicksWithoutPrey == Patience;
+        if (config.StaticSpot)
+            trail.WayBack = centre;
+        else if (patienceEnds)
+            trail.WayBack = trail.LastKill;
+        var walks = trail.WayBack is { } back && player.DistanceTo(back.X, back.Y) > AtCentre;
+        if (walks)
+            player.Destination = trail.WayBack;
+        if (patienceEnds)
+            player.Say(walks ? "No prey is left here: you go back to where you found some." : "There is no prey within reach.");
     }
 
     private static Purpose PurposeOf(SkillDef skill) =>
@@ -185,11 +220,15 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 
     private static bool IsBelow(int value, int max, int percent) => value * 100L < (long)max * percent;
 
+    // The entrance of a dungeon is none.
+    private static SafeZone? TownOf(Player player) =>
+        RegionMap.InTown(player.X, player.Y) && WorldMap.NearestSafeZone(player.X, player.Y) is { DungeonEntrance: false } town ? town : null;
+
     private static Vec2 CentreOf(Player player)
     {
         if (!ConfigOf(player.Character).StaticSpot)
             return new(player.X, player.Y);
-        return player.HuntsAround ??= new(player.X, player.Y);
+        return player.Trail.Centre ??= new(player.X, player.Y);
     }
 
     private Mob? PreyOf(Player player, AutoHuntConfigDto config, Vec2 centre)

@@ -92,8 +92,7 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
         if (!float.IsFinite(x) || !float.IsFinite(y))
             return;
         var (nearX, nearY) = WorldDomain.At(x, y).Clamp(x, y);
-        player.StopActing();
-        player.JumpTo(nearX, nearY);
+        player.TravelTo(nearX, nearY);
     }
 
     public static void ChangeLook(Player staff, string[] numbers)

@@ -64,11 +64,7 @@ internal sealed class Player : Creature
     /// <summary>How long the character waits for a lost player.</summary>
     public long WaitsUntil { get; private set; }
 
-    /// <summary>The middle of an automatic hunt that keeps its place; null before it has begun.</summary>
-    public Vec2? HuntsAround { get; set; }
-
-    /// <summary>The skill of the chain that comes next, when they take turns.</summary>
-    public int HuntTurn { get; set; }
+    public HuntTrail Trail { get; set; } = new();
 
     /// <summary>Hunts on its own while the player is signed out.</summary>
     public bool HuntsOffline { get; set; }
@@ -197,6 +193,14 @@ internal sealed class Player : Creature
         NextSkill = null;
         if (Cast is { Begun: false })
             Cast = null;
+    }
+
+    /// <summary>Is far away at once, and leaves behind whatever it was doing.</summary>
+    public void TravelTo(float x, float y)
+    {
+        StopActing();
+        Trail = new();
+        JumpTo(x, y);
     }
 
     public override void SetHp(int hp)

@@ -33,6 +33,37 @@ public sealed class HuntingTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task WithoutPreyAHunterGoesBackToItsLastKill()
+    {
+        var hunter = realm.Enter();
+        realm.Realm.Hunting.Toggle(hunter, enabled: true);
+        var foe = realm.AddFoe(hunter.X - 50, hunter.Y);
+        foe.SetHp(1);
+        while (!foe.Dead)
+            realm.Step();
+        realm.Realm.Walking.Order(hunter, TestRealm.Far - 1500, TestRealm.Far);
+        realm.Step(70);
+        Assert.Equal(TestRealm.Far - 1500, hunter.X);
+        realm.Step(300);
+        Assert.InRange(hunter.DistanceTo(foe), 0, 10);
+        Assert.Single(await realm.Told(hunter), told => told.Payload is ChatMessage { Text: "No prey is left here: you go back to where you found some." });
+    }
+
+    [Fact]
+    public void AHuntEndsInTheNextTownButMayBeginInOne()
+    {
+        var hunter = realm.Enter();
+        var (town, next) = (WorldMap.StartingTown, WorldMap.SafeZones.First(zone => zone.Name == "Stonewatch"));
+        hunter.TravelTo(town.X, town.Y);
+        realm.Realm.Hunting.Toggle(hunter, enabled: true);
+        realm.Step(20);
+        Assert.True(hunter.Character.Hunt!.Enabled);
+        hunter.TravelTo(next.X, next.Y);
+        realm.Step();
+        Assert.False(hunter.Character.Hunt!.Enabled);
+    }
+
     private Player Begin(ThirdClassDef third, float x)
     {
         var second = ClassCatalog.Get(third.ParentSecondClassId)!;
