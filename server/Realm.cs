@@ -43,7 +43,7 @@ internal sealed class Realm : IDisposable
         Smithy = new(World);
         Workshops = new(World, Conversations);
         Barter = new(World, Acquaintances);
-        Gates = new(Conversations, Quests);
+        Gates = new(World, Conversations, Quests);
         Blessings = new(World, Conversations, Impact, Mentors);
         Chat = new(World, Acquaintances);
         StaffItems = new(World);

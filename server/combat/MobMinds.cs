@@ -5,8 +5,6 @@ namespace Game.Server;
 /// <summary>Mobs stroll about their home, attack who comes near, and give up when they are led too far away.</summary>
 internal sealed class MobMinds(World world)
 {
-    private const float StrollRange = 250;
-
     public void Step()
     {
         world.EachCreature(Think);
@@ -79,7 +77,7 @@ internal sealed class MobMinds(World world)
         var firstTime = mob.NextStrollAt == 0;
         mob.NextStrollAt = world.Tick + World.Ticks(4 + 10 * world.Random.NextDouble());
         if (!firstTime || mob.Restless)
-            mob.Destination = Population.PointIn(mob.Home, MathF.Min(mob.Restless ? 4 * StrollRange : StrollRange, mob.Zone.Radius), world.Random);
+            mob.Destination = Population.PointIn(mob.Home, mob.StrollRange, world.Random);
     }
 
     private void Notice(Player player)
@@ -89,7 +87,7 @@ internal sealed class MobMinds(World world)
         foreach (var creature in world.Creatures)
         {
             if (creature is Mob { Dead: false, Aggressive: true, GoingHome: false, Enemy: null, Type.Guard: false } mob
-                && mob.DistanceTo(player) <= (mob.Type.AggroRange > 0 ? mob.Type.AggroRange : GameConstants.MobAggroRange))
+                && mob.DistanceTo(player) <= mob.NoticeRange)
                 mob.Anger(player, GameConstants.ThreatFloor, world);
         }
     }

@@ -3,8 +3,10 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Where gatekeepers send people: to the other towns, and to the hunting grounds around their own.</summary>
-internal sealed class Gates(Conversations conversations, Quests quests)
+internal sealed class Gates(World world, Conversations conversations, Quests quests)
 {
+    private const float Step = 50;
+
     private sealed record Gate(string Id, string Name, float X, float Y, string Description = "", string Field = "", SpawnZone? Camp = null);
 
     public static TeleportInfo Offer(Player player, Npc gatekeeper) => new(
@@ -29,9 +31,21 @@ internal sealed class Gates(Conversations conversations, Quests quests)
         }
         player.Character.Gold -= fee;
         player.News |= Subject.Gold;
-        player.StopActing();
-        player.JumpTo(gate.X, gate.Y);
+        var (x, y) = ArrivalAt(gate);
+        player.TravelTo(x, y);
         quests.Did(player, QuestActions.Teleport);
+    }
+
+    // The gates of the hunting grounds stand at the rims of camps: people arrive far enough outside to be noticed by nobody.
+    private Vec2 ArrivalAt(Gate gate)
+    {
+        var place = new Vec2(gate.X, gate.Y);
+        if (gate.Camp is not { } camp)
+            return place;
+        var (outX, outY) = ((gate.X - camp.X) / camp.Radius, (gate.Y - camp.Y) / camp.Radius);
+        while (world.Creatures.Any(creature => creature is Mob mob && mob.MayNotice(place)))
+            place = new(place.X + Step * outX, place.Y + Step * outY);
+        return place;
     }
 
     private static IEnumerable<Gate> From(Npc gatekeeper)

@@ -5,6 +5,7 @@ namespace Game.Server;
 internal sealed class Mob : Creature
 {
     private const float RangedReach = 500;
+    private const float UsualStroll = 250;
     private const float RageStrength = 0.5f; // More attack for each stage of it.
 
     private static readonly BossProfile PlainProfile = new([], []);
@@ -72,6 +73,19 @@ internal sealed class Mob : Creature
     public override float Speed =>
         Effects.Root ? 0 : StatTotals.Apply(
             (Running ? Type.RunSpeed : Type.WalkSpeed) + (GoingHome ? GameConstants.MobLeashSprintBonus : 0), Bonuses.Stats.MoveSpeed, Bonuses.Stats.MoveSpeedPct);
+
+    /// <summary>How near somebody may come before it attacks, if it is aggressive.</summary>
+    public float NoticeRange => Type.AggroRange > 0 ? Type.AggroRange : GameConstants.MobAggroRange;
+
+    /// <summary>How far from its home it strolls.</summary>
+    public float StrollRange => MathF.Min(Restless ? 4 * UsualStroll : UsualStroll, Zone.Radius);
+
+    /// <summary>Whether it attacks who stands there, now or from anywhere on its strolls.</summary>
+    public bool MayNotice(Vec2 place)
+    {
+        var (x, y) = (place.X - Home.X, place.Y - Home.Y);
+        return Aggressive && (DistanceTo(place.X, place.Y) <= NoticeRange || MathF.Sqrt(x * x + y * y) <= NoticeRange + StrollRange);
+    }
 
     /// <summary>Gives it a reason to fight somebody.</summary>
     public void Anger(Creature who, float threat, World world)

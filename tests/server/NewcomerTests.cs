@@ -64,4 +64,24 @@ public sealed class NewcomerTests
         Assert.NotEmpty(guards);
         Assert.All(guards, guard => Assert.DoesNotContain(guards, other => other != guard && guard.DistanceTo(other) < 90));
     }
+
+    [Fact]
+    public void NobodyIsAttackedOnArrivingFromAGatekeeper()
+    {
+        using var realm = new TestRealm();
+        var travellers = new Dictionary<Player, string>();
+        foreach (var keeper in realm.World.Creatures.OfType<Npc>().Where(npc => npc.Def.Role == NpcRole.Teleporter).ToArray())
+            foreach (var gate in Gates.Offer(realm.Enter(level: 1), keeper).Destinations!)
+            {
+                var traveller = realm.Enter(level: 1);
+                traveller.Character.Gold = int.MaxValue;
+                traveller.JumpTo(keeper.X, keeper.Y);
+                realm.Realm.Gates.Travel(traveller, keeper.Id, gate.DestId);
+                Assert.True(traveller.DistanceTo(keeper) > 1000);
+                travellers.Add(traveller, gate.Name);
+            }
+        realm.Step(100);
+        var attacked = realm.World.Creatures.OfType<Mob>().Select(mob => mob.Enemy).OfType<Player>().Distinct();
+        Assert.Empty(attacked.Select(player => travellers[player]));
+    }
 }
