@@ -69,4 +69,8 @@ internal sealed class Character
 
     public CharacterSlot ToSlot(int? offlineSecondsLeft) =>
         new(Id, Name, Race, BaseClass, SecondClass, Level, PendingDeleteAt, OfflineSecondsLeft: offlineSecondsLeft);
+
+    /// <summary>Takes some away when it is negative. What nobody can hold is lost.</summary>
+    public void GainSkillPoints(long points) =>
+        SkillPoints = (int)Math.Clamp(SkillPoints + Math.Clamp(points, -int.MaxValue, int.MaxValue), 0, int.MaxValue);
 }

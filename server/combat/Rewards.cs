@@ -23,7 +23,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
             favor.Killed(learner, mob, share);
             if (!own.StopsExpSp)
                 GainExperience(learner, (long)(share * rate * (1 + own.Exp)),
-                    (int)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) * together));
+                    (long)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) * together));
         }
 
         var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
@@ -59,10 +59,10 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
     /// <summary>What the player's runes and the like make of every drop chance.</summary>
     public static float DropRateOf(Player player) => 1 + player.Bonuses.Rewards.Drop;
 
-    public static void GainExperience(Player player, long exp, int skillPoints)
+    public static void GainExperience(Player player, long exp, long skillPoints)
     {
         var character = player.Character;
-        character.SkillPoints += skillPoints;
+        character.GainSkillPoints(skillPoints);
         character.Exp += exp;
         var before = character.Level;
         while (character.Level < GameConstants.MaxPlayerLevel && character.Exp >= ExpCurve.ExpToNext(character.Level))

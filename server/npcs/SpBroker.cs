@@ -24,7 +24,7 @@ internal sealed class SpBroker(Conversations conversations)
 
     public static void Drink(Player player, int points)
     {
-        player.Character.SkillPoints = (int)Math.Min(int.MaxValue, (long)player.Character.SkillPoints + points);
+        player.Character.GainSkillPoints(points);
         player.News |= Subject.Progress | Subject.Learned | Subject.Stats;
     }
 

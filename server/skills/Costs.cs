@@ -29,6 +29,8 @@ internal static class Costs
             return $"{name} needs another weapon: {WeaponTypes.Describe(skill.RequiredWeapon, skill.RequiredHands)}.";
         if (!player.Outfit.Satisfies(skill.RequiredArmor, skill.RequiredShield))
             return $"{name} needs {ArmorGate.Describe(skill.RequiredArmor, skill.RequiredShield)}.";
+        if ((long)player.Character.SkillPoints + skill.GrantsSp > int.MaxValue)
+            return "You cannot hold that many more skill points.";
         if (skill.GrantsHide && player.NoHidingUntil > now)
             return "You have been revealed and cannot hide yet.";
         if (charges.IsFull(player, skill, level))

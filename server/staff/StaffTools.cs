@@ -70,7 +70,7 @@ internal sealed class StaffTools(World world, WorldDoor door, SkillImpact impact
 
     public void GiveSkillPoints(Player player, long amount)
     {
-        player.Character.SkillPoints = (int)Math.Clamp(player.Character.SkillPoints + Math.Clamp(amount, -int.MaxValue, int.MaxValue), 0, int.MaxValue);
+        player.Character.GainSkillPoints(amount);
         player.News |= Subject.Progress | Subject.Stats | Subject.Learned;
     }
 

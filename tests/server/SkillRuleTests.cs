@@ -305,6 +305,27 @@ public sealed class SkillRuleTests : IDisposable
         Assert.DoesNotContain(character.Skills.Keys, id => SkillCatalog.StatSwapOf(id) != null || SkillCatalog.SigilOf(id) != null);
     }
 
+    [Fact]
+    public void SkillPointsHaveALimitAndABottleWaitsUntilAllOfItFits()
+    {
+        var character = player.Character;
+        character.SkillPoints = int.MaxValue - GameConstants.SpBottleSpGranted + 1;
+        player.Bag.Add(ItemCatalog.SpBottle, 2);
+        Drink();
+        Assert.Equal(2, player.Bag.Count(ItemCatalog.SpBottle));
+        character.SkillPoints--;
+        Drink();
+        Assert.Equal((1, int.MaxValue), (player.Bag.Count(ItemCatalog.SpBottle), character.SkillPoints));
+        Rewards.GainExperience(player, exp: 1, skillPoints: 5);
+        Assert.Equal(int.MaxValue, character.SkillPoints);
+
+        void Drink()
+        {
+            realm.Realm.Items.Use(player, player.Bag.Items[0].InstanceId, targetId: null);
+            realm.Step(10);
+        }
+    }
+
     private (int, int, int) ArcherWith(string skill) => ThirdClassCatalog.All.Values
         .Where(third => ClassCatalog.Get(third.ParentSecondClassId) is { Race: Race.Human, Base: BaseClass.Fighter })
         .Select(third => (third.ParentSecondClassId, third.Id, FourthClassCatalog.ForParent(third.Id)?.Id ?? 0))
