@@ -14,7 +14,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
         var learners = sharers.FindAll(sharer => Math.Abs(sharer.Level - player.Level) <= GameConstants.PartyExpMaxLevelGap);
         // Together they learn more than one alone, and each gets an equal part of it.
         var together = ExpCurve.PartyBonus(learners.Count) / learners.Count;
-        var exp = rates.Exp * ExpCurve.MobExpReward(mob.Level) * ExpCurve.RandomFactor(world.Random) * together;
+        var exp = rates.Exp * mob.Reward * ExpCurve.MobExpReward(mob.Level) * ExpCurve.RandomFactor(world.Random) * together;
         foreach (var learner in learners)
         {
             var own = learner.Bonuses.Rewards;
@@ -23,10 +23,10 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
             favor.Killed(learner, mob, share);
             if (!own.StopsExpSp)
                 GainExperience(learner, (long)(share * rate * (1 + own.Exp)),
-                    (long)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) * together));
+                    (long)(rates.Sp * rate * (1 + own.Sp) * ExpCurve.MobSpReward(mob.Level) * mob.Reward * together));
         }
 
-        var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
+        var gold = (int)(rates.Gold * StatCalculator.MobGoldReward(mob.Level) * mob.Reward * (mob.Type.Mod?.Reward ?? 1) * ExpCurve.RandomFactor(world.Random));
         foreach (var sharer in sharers)
         {
             if (sharer.Bonuses.Rewards.StopsGoldDrop)
@@ -34,7 +34,7 @@ internal sealed class Rewards(World world, Quests quests, Parties parties, Favor
             var share = (int)(gold / sharers.Count * (1 + sharer.Bonuses.Rewards.Gold) * favor.GoldRate(sharer));
             sharer.Character.Gold += share;
             sharer.News |= Subject.Gold;
-            TellLoot(sharer, $"{share} {GameConstants.CurrencyName}");
+            TellLoot(sharer, $"{share:N0} {GameConstants.CurrencyName}");
         }
 
         foreach (var sharer in sharers)

@@ -46,6 +46,9 @@ internal sealed class Mob : Creature
     public BossProfile? Profile { get; }
     public MobSpell[] Spells { get; }
 
+    /// <summary>How many ordinary creatures of its level it is worth.</summary>
+    public float Reward => MobRankScale.Reward(Zone.Rank, Level, Profile?.Solo ?? false, Profile?.World ?? false, Profile?.HpMult ?? 1);
+
     /// <summary>Bosses rage when they are wounded or the fight lasts too long; 0 while they are calm.</summary>
     public int EnrageStage
     {

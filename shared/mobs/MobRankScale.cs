@@ -11,6 +11,9 @@ public static class MobRankScale
     public const float WorldHpMult = 10;
     public const float BossRuneAtk = 2;
 
+    /// <summary>Nobody is worth more than this many ordinary creatures of its level.</summary>
+    public const float MaxReward = 2000;
+
     /// <summary>Against players from this level on, ordinary mobs hit harder, up to the full extra at the last level.</summary>
     public const int EndgameFrom = 76;
     public const int EndgameTo = 90;
@@ -25,6 +28,11 @@ public static class MobRankScale
             scale *= BossSoloMult;
         return world ? scale * (WorldHpMult * WorldStatMult) : scale;
     }
+
+    /// <summary>A longer fight pays more: experience, skill points and gold grow with the health that the rank adds.</summary>
+    /// <param name="hpMult">What the boss's own profile adds to its health.</param>
+    public static float Reward(MobRank rank, int level, bool solo, bool world, float hpMult) =>
+        Math.Min(MaxReward, Hp(rank, level, solo, world) * hpMult);
 
     public static float Atk(MobRank rank, bool solo, bool world) => rank switch
     {

@@ -73,8 +73,32 @@ public sealed class LootTests
 
         var (led, killed) = (leader.Bag.Items.Sum(item => item.Quantity), killer.Bag.Items.Sum(item => item.Quantity));
         Assert.Equal((rule != LootMode.FindersKeepers, rule != LootMode.LeaderOnly), (led > 0, killed > 0));
-        // Half of the party's bonus for each, as far as luck allows.
-        Assert.InRange(killer.Character.SkillPoints / (100.0 * ExpCurve.MobSpReward(45)), 0.55, 0.65);
+        // Half of the party's bonus for each, as far as luck allows; an elite is worth four ordinary creatures.
+        Assert.InRange(killer.Character.SkillPoints / (400.0 * ExpCurve.MobSpReward(45)), 0.55, 0.65);
+    }
+
+    [Theory]
+    [InlineData("dread_knight", 65, 1711)]
+    [InlineData("valley_treant", 60, 964)]
+    [InlineData("grave_lich", 44, 2000)]
+    public void ABossPaysForItsHealth(string mobId, int level, int worth)
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter(level: level);
+        var rewards = new Rewards(realm.World, realm.Realm.Quests, realm.Realm.Parties, realm.Realm.Favor);
+        var character = player.Character;
+        var start = ExpCurve.TotalExpAt(level);
+        foreach (var rank in (MobRank[])[MobRank.Normal, MobRank.Boss])
+        {
+            (character.SkillPoints, character.Gold, character.Level, character.Exp) = (0, 0, level, 0);
+            var zone = new SpawnZone(player.X, player.Y, 10, level, level, [mobId], MaxCount: 0, Rank: rank, ForceZoneLevel: true);
+            rewards.Give(player, new Mob($"{rank}", MobCatalog.Get(mobId), zone, level, new(player.X, player.Y), aggressive: false));
+            var times = rank == MobRank.Boss ? worth : 1;
+            // Luck decides over a fifth, and the favor adds up to half.
+            Assert.InRange((ExpCurve.TotalExpAt(character.Level) + character.Exp - start) / ((double)times * ExpCurve.MobExpReward(level)), 0.79, 1.81);
+            Assert.InRange(character.SkillPoints / ((double)times * ExpCurve.MobSpReward(level)), 0.99, 1.51);
+            Assert.InRange(character.Gold / ((double)times * StatCalculator.MobGoldReward(level)), 0.79, 1.21);
+        }
     }
 
     [Fact]
