@@ -41,7 +41,7 @@ internal sealed class AccountFile : IDisposable
             // Survives the end of the process at any moment; only a power cut may take the last moments.
             file.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
             if (file.Ask("PRAGMA user_version") is 0L)
-                file.Create(folder);
+                file.Create();
             var accounts = file.Read();
             raw.sqlite3_db_config(connection.Handle, raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 0, out _);
             return (file, accounts);
@@ -62,14 +62,6 @@ internal sealed class AccountFile : IDisposable
     public void Write(IEnumerable<Account> accounts, IEnumerable<KeyValuePair<Character, Account?>> characters)
     {
         using var transaction = connection.BeginTransaction();
-        Put(accounts, characters);
-        transaction.Commit();
-    }
-
-    public void Dispose() => connection.Dispose();
-
-    private void Put(IEnumerable<Account> accounts, IEnumerable<KeyValuePair<Character, Account?>> characters)
-    {
         foreach (var account in accounts)
             if (ToJson(account.Name, account) is { } data)
                 Run("""
@@ -86,7 +78,10 @@ internal sealed class AccountFile : IDisposable
                     ON CONFLICT DO UPDATE SET data = excluded.data WHERE data <> excluded.data
                     """, ("$id", character.Id), ("$account", owner.Name), ("$data", data));
         }
+        transaction.Commit();
     }
+
+    public void Dispose() => connection.Dispose();
 
     // A figure that has become infinite has no place in JSON. What was kept before stays.
     private string? ToJson<T>(string name, T kept)
@@ -120,20 +115,15 @@ internal sealed class AccountFile : IDisposable
         }
     }
 
-    private void Create(string folder)
+    private void Create()
     {
-        var old = OldAccounts.Read(folder);
-        using (var transaction = connection.BeginTransaction())
-        {
-            Run($"""
-                CREATE TABLE accounts (name TEXT PRIMARY KEY, data TEXT NOT NULL);
-                CREATE TABLE characters (id INTEGER PRIMARY KEY, account TEXT NOT NULL, data TEXT NOT NULL);
-                PRAGMA user_version = {Version};
-                """);
-            Put(old, from account in old from character in account.Characters select KeyValuePair.Create(character, (Account?)account));
-            transaction.Commit();
-        }
-        OldAccounts.SetAside(folder);
+        using var transaction = connection.BeginTransaction();
+        Run($"""
+            CREATE TABLE accounts (name TEXT PRIMARY KEY, data TEXT NOT NULL);
+            CREATE TABLE characters (id INTEGER PRIMARY KEY, account TEXT NOT NULL, data TEXT NOT NULL);
+            PRAGMA user_version = {Version};
+            """);
+        transaction.Commit();
     }
 
     private List<Account> Read()

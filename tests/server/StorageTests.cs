@@ -108,16 +108,12 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("accounts.db", 0)]
-    [InlineData("accounts.db", 4096 + 3)]
-    [InlineData("accounts.json", 20)]
-    public void DamageIsNamedAndLeftAsItIs(string name, int at)
+    [InlineData(0)]
+    [InlineData(4096 + 3)]
+    public void DamageIsNamedAndLeftAsItIs(int at)
     {
-        var path = Path.Combine(folder.FullName, name);
-        if (name == "accounts.db")
-            Fill(folder.FullName, accounts: 50);
-        else
-            File.WriteAllText(path, """[{"Name":"Mira","Password":null}]""");
+        var path = Path.Combine(folder.FullName, "accounts.db");
+        Fill(folder.FullName, accounts: 50);
         var bytes = File.ReadAllBytes(path);
         bytes.AsSpan(at, 8).Fill(7);
         File.WriteAllBytes(path, bytes);
@@ -131,25 +127,24 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void AccountsOfTheOldFileAreTakenOverOnce()
+    public void AccountsComeBackWhole()
     {
         var account = new Account { Name = "Mira", Password = PasswordHash.Of("pass"), Platinum = 7 };
         var character = new Character { Id = 3, Name = "Mira", Race = Race.Elf, BaseClass = BaseClass.Mage, Gold = 1234 };
         StartingKit.GiveTo(character);
-        var node = JsonSerializer.SerializeToNode(account)!;
-        node["Characters"] = JsonSerializer.SerializeToNode(new[] { character });
-        File.WriteAllText(Path.Combine(folder.FullName, "accounts.json"), $"[{node}]");
-
+        account.Characters.Add(character);
         using (var store = new AccountStore(folder.FullName))
         {
-            store.Characters.Single().Gold++;
-            store.Changed(store.Find("mira")!, store.Characters.Single());
+            store.Add(account);
+            store.Changed(account, character);
+            Assert.True(store.Save());
+            character.Gold++;
+            store.Changed(account, character);
             Assert.True(store.Save());
         }
         using var again = new AccountStore(folder.FullName);
-        var kept = again.Find("Mira")!;
+        var kept = again.Find("mira")!;
         Assert.True(kept.Password.Matches("pass"));
-        character.Gold++;
         Assert.Equal((7, JsonSerializer.Serialize(character)), (kept.Platinum, JsonSerializer.Serialize(kept.Characters.Single())));
         Assert.Equal(4, again.NextCharacterId());
         Assert.Contains("Another server", Assert.Throws<IOException>(() => new AccountStore(folder.FullName)).Message);
