@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Game.Shared;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -19,7 +20,7 @@ internal sealed class GameServer : IAsyncDisposable
     /// <summary>Where a client finds it.</summary>
     public string Url => app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.Single() + Path;
 
-    /// <exception cref="IOException">The port is in use, or the accounts cannot be read.</exception>
+    /// <exception cref="IOException">The port cannot be used, or the accounts cannot be read.</exception>
     public static async Task<GameServer> StartAsync(ServerOptions options)
     {
         var making = MakeRealm(options);   // meanwhile the web server gets ready
@@ -27,6 +28,8 @@ internal sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseUrls($"http://127.0.0.1:{options.Port}");
         builder.Logging.ClearProviders().AddSimpleConsole(console => console.SingleLine = true)
             .SetMinimumLevel(LogLevel.Warning)
+            // Why a server cannot start is said by whoever starts it.
+            .AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.Critical)
             // What a client sends wrongly is only noted at this level.
             .AddFilter("Microsoft.AspNetCore.SignalR", options.Verbose ? LogLevel.Debug : LogLevel.Warning);
         // Players that are still connected must not hold up the end.
@@ -44,9 +47,11 @@ internal sealed class GameServer : IAsyncDisposable
         {
             await app.StartAsync();
         }
-        catch
+        catch (Exception fault)
         {
             await server.DisposeAsync();
+            if (fault is SocketException)   // Systems keep some ports for themselves.
+                throw new IOException($"The port {options.Port} cannot be used: {fault.Message}", fault);
             throw;
         }
         return server;

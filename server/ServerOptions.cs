@@ -21,7 +21,7 @@ internal sealed record ServerOptions
         """;
 
     public string DataFolder { get; init; } = Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         GameConstants.GameName.ToLowerInvariant(), "server");
 
     public int Port { get; init; } = 5238;

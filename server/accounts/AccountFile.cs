@@ -22,7 +22,7 @@ internal sealed class AccountFile : IDisposable
     /// <exception cref="IOException">The file is damaged, in use or cannot be written. It is left as it is.</exception>
     public static (AccountFile File, List<Account> Accounts) Open(string folder)
     {
-        var path = Path.Combine(Directory.CreateDirectory(folder).FullName, "accounts.db");
+        var path = Path.Combine(folder, "accounts.db");
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 5 }.ToString());
         try
         {
@@ -107,6 +107,7 @@ internal sealed class AccountFile : IDisposable
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             new FileStream(path, options).Dispose();
         }
         catch (IOException fault)

@@ -127,6 +127,14 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void AFolderThatCannotBeMadeIsNamed()
+    {
+        var file = Path.Combine(folder.FullName, "file");
+        File.WriteAllText(file, "");
+        Assert.Equal($"The accounts in {Path.Combine(file, "accounts.db")} cannot be written.", Assert.Throws<IOException>(() => new AccountStore(file)).Message);
+    }
+
+    [Fact]
     public void AccountsComeBackWhole()
     {
         var account = new Account { Name = "Mira", Password = PasswordHash.Of("pass"), Platinum = 7 };
