@@ -1,3 +1,4 @@
+using System.Net;
 using Game.Shared;
 using Microsoft.AspNetCore.SignalR;
 using Microsoft.AspNetCore.SignalR.Client;
@@ -98,12 +99,14 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
         {
             await opening.Hub.StartAsync(either.Token).ConfigureAwait(false);
         }
-        catch (Exception)
+        catch (Exception fault)
         {
             opening.Lost = true;
             _ = Discard(opening);
             if (limit.IsCancellationRequested)
                 throw new TimeoutException("No connection: the server does not answer.");
+            if (IsOfAnotherProgram(fault))
+                throw new IOException("Something else answers at this address.");
             throw;
         }
         lock (registrations)
@@ -118,6 +121,14 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
         else
             _ = WatchAsync(opening);
     }
+
+    // A gateway that cannot reach its server speaks for the game all the same.
+    private static bool IsOfAnotherProgram(Exception fault) => fault switch
+    {
+        InvalidDataException or HttpRequestException { HttpRequestError: HttpRequestError.InvalidResponse } => true,
+        HttpRequestException { StatusCode: { } status } => status is not (HttpStatusCode.BadGateway or HttpStatusCode.ServiceUnavailable or HttpStatusCode.GatewayTimeout),
+        _ => false,
+    };
 
     private Line CreateLine()
     {

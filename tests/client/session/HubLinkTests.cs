@@ -1,4 +1,7 @@
 using System.Collections.Concurrent;
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Game.Client.Tests;
@@ -47,6 +50,25 @@ public sealed class HubLinkTests
         }, 60);
         Assert.Equal(["reconnecting", "closed"], events.Skip(2));
         Assert.True(time.Now - before > TimeSpan.FromSeconds(180));
+    }
+
+    [Theory]
+    [InlineData("HTTP/1.1 501 Unsupported method\r\nContent-Length: 0\r\n\r\n")]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\nhello")]
+    [InlineData("SSH-2.0-server\r\n")]
+    public void KnowsWhenAnotherProgramAnswers(string answer)
+    {
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        _ = Task.Run(async () =>
+        {
+            using var caller = await other.AcceptTcpClientAsync();
+            _ = await caller.GetStream().ReadAsync(new byte[4096]);
+            await caller.GetStream().WriteAsync(Encoding.ASCII.GetBytes(answer));
+        });
+        using var client = new TestClient($"http://{other.LocalEndpoint}/game");
+        client.Run(client.Boot.Login.ConnectAndLogin("Mira", "secret", register: false));
+        Assert.Equal("Something else answers at this address.", client.Boot.Session.StatusMessage);
     }
 
     [Theory]
