@@ -17,6 +17,7 @@ public sealed unsafe class Window : IDisposable
     private bool textInput;
     private readonly PixelSurface? surface;   // offscreen only
 
+    /// <exception cref="PlatformNotSupportedException">There is no screen, or no driver for it. The text is for the player.</exception>
     public Window(string title, int width, int height, bool offscreen, Input input)
     {
         this.input = input;
@@ -24,18 +25,20 @@ public sealed unsafe class Window : IDisposable
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);   // else each tap also arrives as a click
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new InvalidOperationException($"No window: {SDL_GetError()}");
+            throw Refusal("There is no screen on which a window could open.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);   // core
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, 2);          // forward compatible: macOS gives no core context otherwise
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
-        if (window == null)
-            throw new InvalidOperationException($"No window: {SDL_GetError()}");
-        context = SDL_GL_CreateContext(window);
+        context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
-            throw new InvalidOperationException($"No OpenGL 3.3: {SDL_GetError()}");
+        {
+            var refusal = Refusal("The driver of the graphics card offers no OpenGL 3.3; a newer one may help.");
+            SDL_DestroyWindow(window);
+            throw refusal;
+        }
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Offscreen = offscreen;
         // The hidden window's own surface keeps its first size for ever.
@@ -179,11 +182,21 @@ public sealed unsafe class Window : IDisposable
         return new Picture(Width, Height, pixels);
     }
 
+    /// <summary>Tells the player something in a box of the system, and waits until it was read. It needs no open window.</summary>
+    public static void ShowMessage(string title, string text) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
     public void Dispose()
     {
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private static PlatformNotSupportedException Refusal(string text)
+    {
+        Log.Info($"No window: {SDL_GetError()}");
+        return new(text);
     }
 
     private void ReadSize()
