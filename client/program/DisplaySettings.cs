@@ -11,6 +11,8 @@ internal sealed class DisplaySettings(IPreferences preferences, App? app = null)
 
     private const string RenderScalePref = "disp.renderScale", FpsPref = "disp.fps", VSyncPref = "disp.vsync";
     private const string TurnPref = "mouse.turn", InvertPref = "mouse.invertY", WheelPref = "mouse.wheel";
+    private const string WidthPref = "disp.width", HeightPref = "disp.height", MaximisedPref = "disp.maximised", FullscreenPref = "disp.fullscreen";
+    private const string ModeWidthPref = "disp.modeWidth", ModeHeightPref = "disp.modeHeight";
     private const int MinWidth = 1024;
 
     private float turnSpeed = 1, wheelSpeed = 1;
@@ -46,6 +48,29 @@ internal sealed class DisplaySettings(IPreferences preferences, App? app = null)
     public string ResolutionLabel => app == null ? "" : $"{app.Window.Width}×{app.Window.Height}";
     public bool Fullscreen => app?.Window.Fullscreen ?? false;
 
+    /// <summary>How the window was left; null before the first time.</summary>
+    public static WindowShape? LastShape(IPreferences preferences)
+    {
+        var (width, height) = (preferences.GetInt(WidthPref), preferences.GetInt(HeightPref));
+        var mode = (Width: preferences.GetInt(ModeWidthPref), Height: preferences.GetInt(ModeHeightPref));
+        return width < 1 || height < 1 ? null : new(width, height)
+        {
+            Maximised = preferences.GetInt(MaximisedPref) == 1,
+            Fullscreen = preferences.GetInt(FullscreenPref) == 1,
+            MonitorMode = mode.Width < 1 || mode.Height < 1 ? null : mode,
+        };
+    }
+
+    public void KeepShape(WindowShape shape)
+    {
+        preferences.SetInt(WidthPref, shape.Width);
+        preferences.SetInt(HeightPref, shape.Height);
+        preferences.SetInt(MaximisedPref, shape.Maximised ? 1 : 0);
+        preferences.SetInt(FullscreenPref, shape.Fullscreen ? 1 : 0);
+        preferences.SetInt(ModeWidthPref, shape.MonitorMode?.Width ?? 0);
+        preferences.SetInt(ModeHeightPref, shape.MonitorMode?.Height ?? 0);
+    }
+
     public void Load()
     {
         ApplyRenderScale(preferences.GetFloat(RenderScalePref, 1));
@@ -78,7 +103,6 @@ internal sealed class DisplaySettings(IPreferences preferences, App? app = null)
         ApplyFrameRate();
     }
 
-    /// <summary>Not stored.</summary>
     public void ToggleFullscreen()
     {
         if (app != null)
@@ -94,7 +118,6 @@ internal sealed class DisplaySettings(IPreferences preferences, App? app = null)
         return sizes.Length > 0 ? sizes : [(app.Window.Width, app.Window.Height)];
     }
 
-    /// <summary>Not stored.</summary>
     public void NextResolution()
     {
         if (app == null)

@@ -30,7 +30,7 @@ internal sealed class GameProgram : IDisposable
         var content = new ContentFolder();
         _ = Task.Run(() => server.Prepare(address ?? RememberedLogin.UrlFor(preferences, content.ReadText("server"))));
 
-        app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds });
+        app = new App(options.Launch with { Seconds = unattended ? null : options.Launch.Seconds, Shape = DisplaySettings.LastShape(preferences) });
         var assets = new GameAssets(content);
         var settings = new DisplaySettings(preferences, app);
         var host = new ClientHost(app, settings, server, content);
@@ -42,6 +42,8 @@ internal sealed class GameProgram : IDisposable
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));
+        if (!app.Window.Offscreen)
+            app.Ended += () => settings.KeepShape(app.Window.Shape);
         app.Ended += preferences.Save;
     }
 

@@ -26,7 +26,7 @@ public sealed class App : IDisposable
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         SynchronizationContext.SetSynchronizationContext(Queue);
         _ = Task.Run(Fonts.Prepare);
-        Window = new Window(launch.Title, launch.Width, launch.Height, launch.Offscreen, Input);
+        Window = new Window(launch, Input);
         Window.CloseRequested += RequestQuit;
         Scene = new Scene(Clock, Input);
         Renderer = new Renderer(Window.Gl);

@@ -13,6 +13,8 @@ public sealed record Launch
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
     public bool Offscreen { get; init; }
+    /// <summary>How the window was left the last time; null = this is the first.</summary>
+    public WindowShape? Shape { get; init; }
     public double? Seconds { get; init; }
     public string? Picture { get; init; }
     /// <summary>What was not recognised, in order.</summary>

@@ -16,12 +16,14 @@ public sealed unsafe class Window : IDisposable
     private bool vsync;
     private bool textInput;
     private readonly PixelSurface? surface;   // offscreen only
+    private WindowShape shape;
 
     /// <exception cref="PlatformNotSupportedException">There is no screen, or no driver for it. The text is for the player.</exception>
-    public Window(string title, int width, int height, bool offscreen, Input input)
+    public Window(Launch launch, Input input)
     {
         this.input = input;
-        if (offscreen)
+        Offscreen = launch.Offscreen;
+        if (Offscreen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);   // else each tap also arrives as a click
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -30,8 +32,13 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 1);   // core
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, 2);          // forward compatible: macOS gives no core context otherwise
-        window = SDL_CreateWindow(title, width, height,
-            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        shape = Offscreen ? new(launch.Width, launch.Height) : FitToScreen(launch);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (shape.Maximised)
+            flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if (shape.Fullscreen)
+            flags |= SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
+        window = SDL_CreateWindow(launch.Title, shape.Width, shape.Height, flags);
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null)
         {
@@ -40,10 +47,11 @@ public sealed unsafe class Window : IDisposable
             throw refusal;
         }
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
-        Offscreen = offscreen;
         // The hidden window's own surface keeps its first size for ever.
-        surface = offscreen ? new(Gl) : null;
-        Vsync = !offscreen;
+        surface = Offscreen ? new(Gl) : null;
+        Vsync = !Offscreen;
+        if (shape is { Fullscreen: true, MonitorMode: { } mode })
+            SetResolution(mode.Width, mode.Height, fullscreen: true);
         ReadSize();
     }
 
@@ -70,7 +78,21 @@ public sealed unsafe class Window : IDisposable
     public bool Fullscreen
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(window, value);
+        set
+        {
+            KeepShape();
+            SDL_SetWindowFullscreen(window, value);
+        }
+    }
+
+    /// <summary>For the next start.</summary>
+    public WindowShape Shape
+    {
+        get
+        {
+            KeepShape();
+            return shape;
+        }
     }
 
     /// <summary>The sizes that this window's monitor can show, each once, largest first.</summary>
@@ -197,6 +219,33 @@ public sealed unsafe class Window : IDisposable
     {
         Log.Info($"No window: {SDL_GetError()}");
         return new(text);
+    }
+
+    private static WindowShape FitToScreen(Launch launch)
+    {
+        var display = SDL_GetPrimaryDisplay();
+        SDL_Rect room;
+        var first = new WindowShape(launch.Width, launch.Height);
+        if (!SDL_GetDisplayUsableBounds(display, &room))
+            return launch.Shape ?? first;
+        return launch.Shape?.Within(room.w, room.h) ?? first.AtFirst(SDL_GetDisplayContentScale(display), room.w, room.h);
+    }
+
+    // A window that covers the screen does not tell the size it goes back to.
+    private void KeepShape()
+    {
+        if (Minimised)
+            return;
+        var mode = SDL_GetWindowFullscreenMode(window);
+        shape = shape with
+        {
+            Maximised = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0,
+            Fullscreen = Fullscreen,
+            MonitorMode = mode == null ? null : (mode->w, mode->h),
+        };
+        int width, height;
+        if (shape is { Maximised: false, Fullscreen: false } && SDL_GetWindowSize(window, &width, &height))
+            shape = shape with { Width = width, Height = height };
     }
 
     private void ReadSize()

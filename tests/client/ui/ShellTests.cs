@@ -140,6 +140,18 @@ public sealed class ShellTests : IDisposable
     }
 
     [Fact]
+    public void TheWindowOpensAsItWasLeft()
+    {
+        var preferences = new Preferences();
+        Assert.Null(DisplaySettings.LastShape(preferences));
+        foreach (var shape in (WindowShape[])[new(1000, 600) { Fullscreen = true, MonitorMode = (1920, 1080) }, new(1280, 720) { Maximised = true }])
+        {
+            new DisplaySettings(preferences).KeepShape(shape);
+            Assert.Equal(shape, DisplaySettings.LastShape(preferences));
+        }
+    }
+
+    [Fact]
     public void TheInterfaceSizeHoldsAtOnceAndAtTheNextStart()
     {
         var ui = InWorld();
