@@ -39,6 +39,11 @@ internal sealed class GameProgram : IDisposable
         var boot = Boot = new GameBoot(app.Clock, app.Queue, host, scene, preferences, secrets);
         boot.Remembered.Visit = address;
         node.Add(boot);
+        assets.Load<Picture>("Ui/Emblem", emblem =>
+        {
+            if (emblem != null)
+                app.Window.SetIcon(emblem);
+        });
         scene.Later.Do(() => Preload(content, assets, "Models", "Weapons"));
         if (unattended)
             node.Add(new UnattendedPlayer(boot, app, assets, options));

@@ -16,7 +16,7 @@ public sealed class ContentFolder
     {
         this.roots = roots.Length > 0 ? roots : [.. DefaultRoots()];
         Add<Model>(ModelFile.Read, ".glb");
-        Add<Picture>(path => Picture.Decode(File.ReadAllBytes(path)), ".png", ".jpg");
+        Add<Picture>(path => Picture.Decode(File.ReadAllBytes(path)), ".png", ".jpg", ".ico");
         Add<SoundClip>(SoundClip.Read, ".ogg", ".wav");
         Add<string>(File.ReadAllText, ".txt");
         Add<Texture>(path => Picture.Decode(File.ReadAllBytes(path)) is { } picture ? new Texture(picture, mipmaps: true) : null, ".png", ".jpg");

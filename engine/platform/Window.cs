@@ -204,6 +204,19 @@ public sealed unsafe class Window : IDisposable
         return new Picture(Width, Height, pixels);
     }
 
+    /// <summary>What the system shows beside the title. Windows takes the program's own icon, which is drawn for small sizes too.</summary>
+    public void SetIcon(Picture picture)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        fixed (byte* pixels = picture.Pixels)
+        {
+            var icon = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, picture.Width * 4);
+            SDL_SetWindowIcon(window, icon);
+            SDL_DestroySurface(icon);
+        }
+    }
+
     /// <summary>Tells the player something in a box of the system, and waits until it was read. It needs no open window.</summary>
     public static void ShowMessage(string title, string text) =>
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);

@@ -14,7 +14,7 @@ public class KeyTests
 
         string[] asked =
         [
-            "Ui/LoginBackground",
+            "Ui/LoginBackground", "Ui/Emblem",
             .. SkillCatalog.AllSkills.Select(skill => "SkillIcons/" + skill.Id),
             .. ItemCatalog.AllItems.Select(item => "ItemIcons/" + ItemPictures.KeyOf(item)).Distinct(),
             .. ActionCatalog.All.Select(action => "ActionIcons/" + action.Id),
