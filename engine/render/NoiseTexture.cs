@@ -38,8 +38,8 @@ internal static class NoiseTexture
     {
         var (column, row) = ((int)x, (int)y);
         var (u, v) = (x - column, y - row);
-        u = u * u * (3 - 2 * u);
-        v = v * v * (3 - 2 * v);
+        u = Ease.Smooth(u);
+        v = Ease.Smooth(v);
         float At(int c, int r) => Hash((uint)(c % cells), (uint)(r % cells), seed);
         var top = At(column, row) + (At(column + 1, row) - At(column, row)) * u;
         var bottom = At(column, row + 1) + (At(column + 1, row + 1) - At(column, row + 1)) * u;

@@ -80,7 +80,7 @@ internal sealed class AccountBackdrop : Box
         if (distance >= fade)
             return 0;
         var t = distance / fade;
-        return 1 - t * t * (3 - 2 * t);
+        return 1 - Ease.Smooth(t);
     }
 
     private Vector3 BlurAt(Vector2 pixel)

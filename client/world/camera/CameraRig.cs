@@ -237,7 +237,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
         if (reset is not { } from)
             return;
         var part = Math.Clamp((float)(Clock.RealTime - from.Start) / ResetSeconds, 0, 1);
-        var eased = part * part * (3 - 2 * part);
+        var eased = Ease.Smooth(part);
         Pitch = from.Pitch + (MaxPitch - from.Pitch) * eased;
         Yaw = (from.Yaw - MathF.IEEERemainder(from.Yaw, 360) * eased + 360) % 360;
         if (part < 1)

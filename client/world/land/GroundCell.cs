@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Engine;
 using Game.Shared;
 
 namespace Game.Client;
@@ -114,7 +115,7 @@ internal sealed class GroundCell
             if (distance > town.Radius + PavedTo)
                 continue;
             var t = Math.Clamp((distance - (town.Radius - PavedFrom)) / (PavedFrom + PavedTo), 0, 1);
-            var paved = Math.Clamp(0.9f * (1 - t * t * (3 - 2 * t)), 0, 1);
+            var paved = Math.Clamp(0.9f * (1 - Ease.Smooth(t)), 0, 1);
             colour += (stones * (0.95f + 0.1f * noise) - colour) * paved;
             mix = mix.Paved(paved);
             lava *= 1 - paved;

@@ -44,7 +44,7 @@ internal static class GroundColours
     public static float WoodsAt(float x, float y)
     {
         var t = Math.Clamp((ValueNoise.At(x / 1500 + 3.7f, y / 1500 + 9.1f) - 0.35f) / (0.8f - 0.35f), 0, 1);
-        return t * t * (3 - 2 * t);
+        return Ease.Smooth(t);
     }
 
     /// <summary>
@@ -75,7 +75,7 @@ internal static class GroundColours
         {
             // Dark rock, and glowing seams where the noise is high.
             part = Math.Clamp((noise - 0.64f) / 0.07f, 0, 1);
-            part = part * part * (3 - 2 * part);
+            part = Ease.Smooth(part);
         }
         return low + (high - low) * part;
     }

@@ -150,6 +150,6 @@ internal static class GroundPatterns
     private static float Smooth(float part)
     {
         part = Math.Clamp(part, 0, 1);
-        return part * part * (3 - 2 * part);
+        return Ease.Smooth(part);
     }
 }

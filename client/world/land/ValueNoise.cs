@@ -1,3 +1,5 @@
+using Game.Engine;
+
 namespace Game.Client;
 
 /// <summary>Smooth noise from a fixed hash: every client sees the same ground.</summary>
@@ -8,8 +10,8 @@ internal static class ValueNoise
     {
         var (ix, iy) = ((int)MathF.Floor(x), (int)MathF.Floor(y));
         var (u, v) = (x - ix, y - iy);
-        u = u * u * (3 - 2 * u);
-        v = v * v * (3 - 2 * v);
+        u = Ease.Smooth(u);
+        v = Ease.Smooth(v);
         var (near, far) = (Hash(ix, iy), Hash(ix, iy + 1));
         near += (Hash(ix + 1, iy) - near) * u;
         far += (Hash(ix + 1, iy + 1) - far) * u;

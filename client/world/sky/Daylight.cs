@@ -100,7 +100,7 @@ internal sealed class Daylight
         var night = (h - SunDown + 24) % 24 / 9.5f;
         var moon = Turn(50, -90 + 180 * Math.Min(night, 1));
         var x = Math.Min(Math.Clamp((h - Dawn) / 1.25f, 0, 1), Math.Clamp((Night - h) / 1.25f, 0, 1));
-        return Quaternion.Slerp(moon, sun, x * x * (3 - 2 * x));
+        return Quaternion.Slerp(moon, sun, Ease.Smooth(x));
     }
 
     private static Quaternion Turn(float pitch, float yaw) => Quaternion.CreateFromYawPitchRoll(yaw * MathF.PI / 180, pitch * MathF.PI / 180, 0);

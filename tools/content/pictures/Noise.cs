@@ -6,7 +6,7 @@ internal static class Noise
     public static float At(float x, float y, int seed = 0)
     {
         var (left, top) = (MathF.Floor(x), MathF.Floor(y));
-        var (u, v) = (Smooth(x - left), Smooth(y - top));
+        var (u, v) = (Turns.Smooth(0, 1, x - left), Turns.Smooth(0, 1, y - top));
         var (i, j) = ((int)left, (int)top);
         return float.Lerp(
             float.Lerp(Hash(i, j, seed), Hash(i + 1, j, seed), u),
@@ -32,6 +32,4 @@ internal static class Noise
         h = unchecked((h ^ (h >> 13)) * 1274126177);
         return ((h ^ (h >> 16)) & 0xFFFFFF) / (float)0x1000000;
     }
-
-    private static float Smooth(float t) => t * t * (3 - 2 * t);
 }

@@ -96,7 +96,7 @@ internal sealed class HumanClips(Rig rig, Bearing bearing) : HumanStance(rig, be
         else
         {
             var t = (phase - onGround) / (1 - onGround);
-            var smooth = t * t * (3 - 2 * t);
+            var smooth = Turns.Smooth(0, 1, t);
             z = reach * (2 * smooth - 1) - 0.1f * kick * h * MathF.Sin(t * MathF.PI) * (1 - t);
             y = lift * h * MathF.Sin(MathF.PI * MathF.Pow(t, 0.8f)) + 0.06f * h * (1 - t) * (1 - t);
             tilt = float.Lerp(38 + 30 * kick * MathF.Sin(t * MathF.PI), -16, Turns.Smooth(0.1f, 0.95f, t));

@@ -32,7 +32,7 @@ internal sealed record Clip(string Name, float Seconds, bool Loops, Func<float, 
         {
             Ease.Strike => t * t * (1.6f - 0.6f * t),
             Ease.Settle => 1 - (1 - t) * (1 - t),
-            _ => t * t * (3 - 2 * t),
+            _ => Turns.Smooth(0, 1, t),
         };
         return Pose.Blend(a.Pose, b.Pose, t);
     });

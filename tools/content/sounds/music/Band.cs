@@ -59,7 +59,7 @@ internal sealed class Band(double seconds, int seed)
                 a += hertz * 0.9985f / Track.Rate;
                 b += hertz * 1.0018f / Track.Rate;
                 var light = 0.5f + 0.25f * MathF.Sin(drift + t * 0.9f);
-                return level * 0.042f * swell * swell * (3 - 2 * swell) * (Soft(a, light) + Soft(b, light));
+                return level * 0.042f * Turns.Smooth(0, 1, swell) * (Soft(a, light) + Soft(b, light));
             });
         }
     }

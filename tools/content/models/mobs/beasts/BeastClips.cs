@@ -71,7 +71,7 @@ internal sealed class BeastClips(Rig rig, BeastShape shape)
         }
         var t = (phase - onGround) / (1 - onGround);
         var up = MathF.Sin(t * MathF.PI);
-        pose.Reach(foot, rest + new Vector3(0, lift * H * up, reach * (2 * t * t * (3 - 2 * t) - 1)), Turns.Of(55 * MathF.Sin(MathF.PI * MathF.Pow(t, 0.7f)), 0, 0));
+        pose.Reach(foot, rest + new Vector3(0, lift * H * up, reach * (2 * Turns.Smooth(0, 1, t) - 1)), Turns.Of(55 * MathF.Sin(MathF.PI * MathF.Pow(t, 0.7f)), 0, 0));
     }
 
     private static Pose Tail(Pose pose, float phase, float strength)
