@@ -5,8 +5,8 @@ namespace Game.Engine;
 /// <summary>One pressed button or finger: turns presses, moves and releases into the events that elements get.</summary>
 internal sealed class PointerPress(Ui ui, int button, long finger = -1)
 {
-    private const float DragDistance = 10;
-    private const double DoubleClickSeconds = 0.35;
+    public const float DragDistance = 10;
+    public const double DoubleClickSeconds = 0.35;
 
     private readonly PointerEvent data = new() { Button = button, Touch = finger >= 0 };
     private Element? pressed, clickable, dragged;

@@ -33,6 +33,8 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     /// </summary>
     public bool KeysTaken => Focused != null || editedFrame == clock.Frame;
     private int editedFrame = -1;
+    /// <summary>What the pointer did beside the interface, for whatever lies behind it.</summary>
+    public PassedInput Passed { get; } = new();
     public Painter Painter => painter;
     /// <summary>Draw calls of the last frame.</summary>
     public int DrawCalls => painter.Batches.Count;
@@ -79,6 +81,7 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
 
     public void HandleInput()
     {
+        Passed.BeginFrame(input.Touches.Count);
         for (var i = 0; i < input.Events.Count; i++)
         {
             try
@@ -113,6 +116,7 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
                         held.Move(e.Position, Top(e.Position));
                 break;
             case InputEventKind.MouseDown when e.Key - Key.Mouse0 < 3:
+                Passed.AddPress(e.Key - Key.Mouse0, e.Position, IsOver(e.Position), Time);
                 Hover(e.Position);
                 Down(Press(-1, e.Key - Key.Mouse0), e.Position);
                 break;
@@ -123,9 +127,12 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
                 hover.Wheel = e.Delta;
                 hover.Target = Top(mouse);
                 hover.Position = mouse;
+                if (hover.Target == null)
+                    Passed.AddWheel(e.Delta.Y);
                 hover.Target?.HandlerOf(PointerKind.Scroll)?.Send(PointerKind.Scroll, hover);
                 break;
             case InputEventKind.TouchDown:
+                Passed.AddFinger(e.Finger, e.Position, IsOver(e.Position), Time);
                 Down(Press(e.Finger, 0), e.Position);
                 break;
             case InputEventKind.TouchMove:

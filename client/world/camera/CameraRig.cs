@@ -160,8 +160,8 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
             pinchDistance = null;
             Persist();
         }
-        var wheel = Scene.Input.Wheel;
-        if (MathF.Abs(wheel) > 0.01f && !ui.IsOver(Scene.Input.MousePosition))
+        var wheel = ui.Passed.Wheel;
+        if (MathF.Abs(wheel) > 0.01f)
         {
             ZoomBy(MathF.Pow(ScrollRatio, -wheel * settings.WheelSpeed));
             Persist();
@@ -182,7 +182,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
         var touch = touches[0];
         if (touch.Phase == TouchPhase.Began)
         {
-            dragAllowed = !TouchConsumed && !ui.IsOver(touch.Position);
+            dragAllowed = !TouchConsumed && ui.Passed.Has(touch);
             dragging = false;
             touchStart = lastDrag = touch.Position;
         }
@@ -205,10 +205,10 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
     private void MouseTurn()
     {
         var input = Scene.Input;
-        if (input.MouseDown(1) && !ui.IsOver(input.MousePosition))
+        if (ui.Passed.Press(1) is { } place)
         {
             MouseTurning = true;
-            cursorBefore = input.MousePosition;
+            cursorBefore = place;
             reset = null;
             LockCursor(true);
         }

@@ -12,12 +12,11 @@ internal sealed class TouchInput(GameBoot boot, EntityManager entities, CameraRi
 {
     private const float TapSlopPixels = 40;
 
-    private bool downOverUi;
     private Vector2 touchStart;
 
     protected override void Update()
     {
-        if (!boot.Session.InWorld || !IsTap(out var point) || downOverUi || ui.IsOver(point) || Scene.MainCamera is not { } view)
+        if (!boot.Session.InWorld || !IsTap(out var point) || ui.IsOver(point) || Scene.MainCamera is not { } view)
             return;
         if (entities.Pick(view, point) is { } entity)
             TapEntity(entity.Id);
@@ -30,20 +29,16 @@ internal sealed class TouchInput(GameBoot boot, EntityManager entities, CameraRi
         var touches = Scene.Input.Touches;
         if (touches.Count == 0)
         {
-            point = Scene.Input.MousePosition;
-            downOverUi = false;
-            return Scene.Input.MouseDown(0) && !camera.MouseTurning;
+            point = ui.Passed.Press(0) ?? default;
+            return ui.Passed.Press(0) != null && !camera.MouseTurning;
         }
         var touch = touches[0];
         point = touch.Position;
         if (touches.Count > 1)
             return false;
         if (touch.Phase == TouchPhase.Began)
-        {
-            downOverUi = ui.IsOver(point);
             touchStart = point;
-        }
-        return touch.Phase == TouchPhase.Ended && !camera.TouchConsumed && Vector2.Distance(point, touchStart) < TapSlopPixels;
+        return touch.Phase == TouchPhase.Ended && ui.Passed.Has(touch) && !camera.TouchConsumed && Vector2.Distance(point, touchStart) < TapSlopPixels;
     }
 
     private void TapEntity(Guid id)

@@ -41,7 +41,7 @@ public sealed class CameraTests : IDisposable
     {
         stage.Scene.Add("DayNight").Add(new DayNight(new ViewSettings(stage.Preferences), () => rig.Focus));
         stage.Move(WorldStage.Self, 3000, 3000, warp: 1);
-        stage.Frame();
+        Frame();
         var feet = stage.Scene.MainCamera!.ToScreen(stage.SelfView.Feet);
         Assert.InRange(feet.X, 630, 650);
         Assert.InRange(feet.Y, 300, 420);
@@ -55,7 +55,7 @@ public sealed class CameraTests : IDisposable
     public void TheWheelZoomsAndIsRemembered()
     {
         Feed(InputEventKind.Wheel, new(640, 360), new(0, 1));
-        stage.Frame();
+        Frame();
         Assert.Equal(20 / 1.12f, rig.Distance, 3);
         Assert.Equal(rig.Distance, stage.Preferences.GetFloat("cam.distance"));
         foreach (var distance in (float[])[0.1f, 1, 20])
@@ -79,12 +79,12 @@ public sealed class CameraTests : IDisposable
     {
         var ground = Screen(24000, 23800);
         Feed(InputEventKind.TouchDown, ground);
-        stage.Frame();
+        Frame();
         Feed(InputEventKind.TouchMove, ground + new Vector2(way, 0));
-        stage.Frame();
+        Frame();
         Feed(InputEventKind.TouchUp, ground + new Vector2(way, 0));
-        stage.Frame();
-        stage.Frame();
+        Frame();
+        Frame();
         Assert.Equal(turns, rig.Yaw != 350);
         Assert.Equal(!turns, client.Link.Calls.Exists(call => call.Method == "Move"));
     }
@@ -93,17 +93,17 @@ public sealed class CameraTests : IDisposable
     public void AfterTwoFingersNothingIsTapped()
     {
         Feed(InputEventKind.TouchDown, new(600, 300), finger: 1);
-        stage.Frame();
+        Frame();
         Feed(InputEventKind.TouchDown, new(700, 300), finger: 2);
-        stage.Frame();
+        Frame();
         Feed(InputEventKind.TouchMove, new(1000, 300), finger: 2);
-        stage.Frame();
+        Frame();
         Feed(InputEventKind.TouchUp, new(1000, 300), finger: 2);
-        stage.Frame();
-        stage.Frame();
+        Frame();
+        Frame();
         Feed(InputEventKind.TouchUp, new(600, 300), finger: 1);
-        stage.Frame();
-        stage.Frame();
+        Frame();
+        Frame();
         Assert.Equal(20 / MathF.Pow(200, 300 / 1200f), rig.Distance, 2);
         Assert.Empty(client.Link.Calls);
     }
@@ -121,18 +121,54 @@ public sealed class CameraTests : IDisposable
         Assert.Equal((24000, 23800), (MathF.Round(order.TargetX), MathF.Round(order.TargetY)));
     }
 
+    [Fact]
+    public void WhatClosesAMenuDoesNothingToTheWorldBehindIt()
+    {
+        // All of it within a frame, as on a slow machine, and then the second half of a double click.
+        var place = Screen(24000, 23800);
+        var canvas = ui.AddCanvas("Menu", 0, new(1280, 720));
+        var menu = canvas.Add(new Button()).Stretch();
+        menu.Clicked += () => menu.Visible = false;
+        for (var i = 0; i < 2; i++)
+            Click(place, atOnce: true);
+        Assert.False(menu.Visible);
+
+        stage.Wait(1);
+        menu.Visible = true;
+        for (var finger = 1; finger <= 2; finger++)
+        {
+            Feed(InputEventKind.TouchDown, place, finger: finger);
+            Feed(InputEventKind.TouchUp, place, finger: finger);
+            Frame();
+            Frame();
+        }
+        Assert.False(menu.Visible);
+        Assert.Empty(client.Link.Calls);
+
+        stage.Wait(1);
+        Click(place, atOnce: true);
+        Assert.Equal("Move", client.Link.Calls.Single().Method);
+    }
+
+    private void Frame()
+    {
+        ui.HandleInput();
+        stage.Frame();
+    }
+
     private Vector2 Screen(float x, float y)
     {
         var point = stage.Scene.MainCamera!.ToScreen(WorldMapper.ToScene(x, y));
         return new(point.X, point.Y);
     }
 
-    private void Click(Vector2 point)
+    private void Click(Vector2 point, bool atOnce = false)
     {
         stage.Scene.Input.Feed(new(InputEventKind.MouseDown) { Key = Key.Mouse0, Position = point });
-        stage.Frame();
+        if (!atOnce)
+            Frame();
         stage.Scene.Input.Feed(new(InputEventKind.MouseUp) { Key = Key.Mouse0, Position = point });
-        stage.Frame();
+        Frame();
     }
 
     private void Feed(InputEventKind kind, Vector2 position, Vector2 delta = default, long finger = 1) =>
