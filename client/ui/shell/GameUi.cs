@@ -78,9 +78,9 @@ internal sealed partial class GameUi : IGameUi
 
     /// <summary>
     /// Keys mean something else now, and no hotkey acts: a field is edited, a new key is being bound, or a question or a
-    /// quantity waits for its answer.
+    /// quantity that the player began waits for its answer. What others ask takes no keys, or anybody could stop a fighter.
     /// </summary>
-    public bool KeysTaken => IsTyping || questions.IsOpen || PushedQuestions.IsOpen || AsksInWindow;
+    public bool KeysTaken => IsTyping || questions.IsPlayersOwn || AsksInWindow;
 
     private bool AsksInWindow
     {

@@ -20,7 +20,7 @@ internal sealed class PushedQuestions(Clock clock, Func<bool> isBusy)
 
     private sealed record Question(object Asker, Element Panel, Action Show, Action? Refuse);
 
-    public bool IsOpen => shown is { Panel.VisibleInTree: true };
+    private bool IsOpen => shown is { Panel.VisibleInTree: true };
 
     /// <param name="asker">What it asks anew replaces what it asked before: only the last can be answered.</param>
     /// <param name="show">Makes the panel visible, unless nobody wants to know any more.</param>

@@ -23,6 +23,7 @@ internal sealed class Questions
 
     public PushedQuestions Pushed { get; }
     public bool IsOpen => dialog.Visible;
+    public bool IsPlayersOwn => IsOpen && topic != Topic.Others;
     public bool IsAboutQuitting => IsOpen && topic == Topic.Quitting;
 
     public void Ask(string message, string okLabel, Action action) => Show(Topic.Action, message, okLabel, action);

@@ -31,16 +31,35 @@ public sealed class QuestionTests : IDisposable
         Stage.Driver.Type("2");
         Press(Key.Alpha1, Key.Return);
         Assert.Equal((42, 0), (chosen, Stage.Link.Calls.Count));
-        Press(Key.Escape);
-
-        Stage.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Rowan", LootMode.Random));
-        Stage.Driver.Wait(1);
-        Press(Key.Alpha1, Key.Return, Key.Escape);
-        Assert.Equal(["PartyRespond[false]"], Stage.Link.Written);
-        Stage.Link.Calls.Clear();
-
-        Press(Key.Alpha1);
+        Press(Key.Escape, Key.Alpha1);
         Assert.Equal((false, "UseSkill"), (Pad.Visible, Stage.Link.Calls.Single().Method));
+    }
+
+    [Theory]
+    [InlineData("PartyInvite", "PartyRespond[false]")]
+    [InlineData("Confirm", null)]
+    [InlineData("Resurrect", null)]
+    public void WhatOthersAskLeavesThePlayerTheKeys(string panel, string? refusal)
+    {
+        Stage.Push(Pushes.SkillBar, new SkillBarDto(["strike", .. new string?[GameConstants.SkillBarSlots - 1]]));
+        switch (panel)
+        {
+            case "PartyInvite":
+                Stage.Push(Pushes.PartyInvite, new PartyInviteDto(TestClient.Id(2), "Rowan", LootMode.Random));
+                break;
+            case "Confirm":
+                Stage.Ui.OnTradeRequest(new(TestClient.Id(2), "Rowan"));
+                break;
+            default:
+                Stage.Push(Pushes.ResurrectOffer, new ResurrectOffer("Rowan", 0.5f, 100, SelfRes: false));
+                break;
+        }
+        Stage.Driver.Wait(1);
+        Press(Key.Alpha1, Key.Return, Key.Escape);   // Enter goes to the chat line, and Escape out of it
+        Assert.Equal("UseSkill", Stage.Link.Calls.Single().Method);
+        Assert.Contains(WindowStage.All(Stage.Ui.Main), element => element.Name == panel);
+        Press(Key.Escape);
+        Assert.Equal(refusal, Stage.Link.Written.ElementAtOrDefault(1));
     }
 
     [Fact]
