@@ -18,6 +18,9 @@ internal sealed class PointerPress(Ui ui, int button, long finger = -1)
     public int Button => button;
     public bool IsDown => down;
 
+    /// <summary>Letting go may still click something in this branch.</summary>
+    public bool MayClickIn(Element branch) => down && mayClick && !(data.Dragged && dragged != null) && clickable?.IsWithin(branch) == true;
+
     public void Down(Vector2 position, Element? target)
     {
         var quick = ui.Time - lastPress < DoubleClickSeconds && Vector2.Distance(position, data.PressPosition) < DragDistance;

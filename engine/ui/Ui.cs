@@ -222,6 +222,15 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     /// <summary>Whether something that catches input lies under a screen point.</summary>
     public bool IsOver(Vector2 point) => Top(point) != null;
 
+    /// <summary>Something in this branch is pressed, and letting go will click it: whoever replaces it now takes the click away.</summary>
+    public bool AwaitsClick(Element branch)
+    {
+        foreach (var press in presses)
+            if (press.MayClickIn(branch))
+                return true;
+        return false;
+    }
+
     /// <summary>Every element under a screen point, topmost first. The list is reused by the next call.</summary>
     public IReadOnlyList<Element> HitAll(Vector2 point)
     {

@@ -120,7 +120,8 @@ internal abstract class Window : Box
         }
         FitScreen();
         var revision = Revision;
-        if (revision != shownRevision)
+        // What the player is just clicking stays until the click has arrived.
+        if (revision != shownRevision && Ui?.AwaitsClick(this) != true)
         {
             shownRevision = revision;
             Refresh();

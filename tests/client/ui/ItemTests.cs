@@ -32,6 +32,20 @@ public sealed class ItemTests : IDisposable
         Assert.Equal(expected, stage.Ui.ItemOrder.Sorted(stage.Boot.Bag.Items));
     }
 
+    [Fact]
+    public void APushDoesNotTakeAwayTheButtonThatIsBeingClicked()
+    {
+        var potion = Item(2, "potion_minor", 5);
+        var stage = Holding(potion);
+        stage.Ui.Find<ItemDetailsWindow>()!.Open(potion);
+        stage.Frame();
+        stage.Driver.MoveTo(stage.Button("Use", stage.Ui.Find("ItemDetails")));
+        stage.Driver.Down();
+        Hold(stage, potion, Item(4, "duals_t76"));
+        stage.Driver.Up();
+        Assert.Equal("UsePotion", stage.Link.Calls.Single().Method);
+    }
+
     [Theory]
     [InlineData(JewelType.Ring)]
     [InlineData(JewelType.Earring)]

@@ -45,7 +45,7 @@ internal sealed class QuestTracker : Box
     /// <summary>Runs every frame, also while nothing is tracked.</summary>
     public void Refresh()
     {
-        if (!seen.Changed((talk.Quests, guide.Revision, Most)))
+        if (Ui!.AwaitsClick(this) || !seen.Changed((talk.Quests, guide.Revision, Most)))
             return;
         pins.Clear();
         var guided = guide.Quest;
