@@ -12,7 +12,7 @@ internal sealed class SelfPanel : Button
     private readonly Gauge hp, mp;
     private readonly FavorBars favor;
     private readonly Label name;
-    private Seen<(string Name, int Hp, int MaxHp, int Mp, int MaxMp)> seen;
+    private Seen<(string Name, int Hp, int MaxHp, int Mp, int MaxMp, float PixelsPerUnit)> seen;
 
     public SelfPanel(Session session, CharacterState character, TargetState target) : base("SelfPanel")
     {
@@ -53,7 +53,7 @@ internal sealed class SelfPanel : Button
             return;
         }
         favor.Refresh();
-        if (!seen.Changed((self.Name, self.Hp, self.MaxHp, self.Mp, self.MaxMp)))
+        if (!seen.Changed((self.Name, self.Hp, self.MaxHp, self.Mp, self.MaxMp, PixelsPerUnit)))
             return;
         name.Text = Markup.Literal(self.Name);
         hp.Show(self.Hp, self.MaxHp);

@@ -13,7 +13,7 @@ internal sealed class TargetPanel : Box
     private readonly Gauge hp, mp;
     private readonly Label title, detail, debuffs;
     private readonly Button attack, info, talk;
-    private Seen<(Guid? Id, object? Shown, object Buffs)> seen;
+    private Seen<(Guid? Id, object? Shown, object Buffs, float PixelsPerUnit)> seen;
     private Guid? shownId;
 
     /// <param name="openDetails">Opens the window with everything known about the target.</param>
@@ -48,7 +48,7 @@ internal sealed class TargetPanel : Box
         var state = id is { } target ? boot.Session.Scene.Entities?.States.GetValueOrDefault(target) : null;
         var member = state == null && id is { } distant ? boot.Social.FindMember(distant) : null;
         Visible = state != null || member != null;
-        if (!Visible || !seen.Changed((id, (object?)state ?? member, boot.Target.Buffs)))
+        if (!Visible || !seen.Changed((id, (object?)state ?? member, boot.Target.Buffs, PixelsPerUnit)))
             return;
         if (state != null)
             Show(state);
