@@ -119,6 +119,7 @@ internal sealed class HudLayout(
         var left = target.Visible ? world.X / 2 + target.Position.X + target.Width * target.Scale.X / 2 + Gap : world.X * ChatWindow.WidthPart;
         menu.Scale = new(Math.Min(Fit(menu.Width, world.X - Margin - left), Fit(menu.Height, world.Y + top - AboveCommand)));
         menu.Position = new(-Margin, top);
+        menu.LayOut();
         foreach (var log in Logs)
         {
             if (log is not { Visible: true, IsBuilt: true } || !Overlap(menu, log))

@@ -40,7 +40,6 @@ internal sealed class MenuPanel : Box
         Add("Restore", 1, ui.Open<RestoreWindow>);
         Add("Settings", 1, ui.Open<SettingsWindow>);
         Add("Leave", 1, () => _ = ui.Boot.Door.Leave());
-        Updated += LayOut;
 
         void Add(string label, int group, Action act, bool staffOnly = false)
         {
@@ -53,7 +52,8 @@ internal sealed class MenuPanel : Box
         }
     }
 
-    private void LayOut()
+    /// <summary>Takes the size that its entries need now.</summary>
+    public void LayOut()
     {
         var staff = ui.Boot.Character.CanUseAdminTools;
         if (!seen.Changed((staff, ui.Main.Reference.Y)))

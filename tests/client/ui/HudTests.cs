@@ -303,9 +303,14 @@ public sealed class HudTests : IDisposable
         Windows.ApplyUiScale(scale);
         if (staff)
             Push(Pushes.SelfState, new SelfStateDto(AccountRole.Admin, false, null, null, null));
-        Driver.Click(Button("Menu"));
-        Assert.Equal(width, Windows.Hud.Menu.Width);
-        Assert.True(Windows.Hud.Menu.Height < 800 / scale - 60);
+        Stage.Frame();
+        var menu = Windows.Hud.Menu;
+        Windows.OpenWindow(menu);
+        Driver.Frame();
+        var (place, size) = (menu.ToScreen, menu.Size);
+        Driver.Frame();
+        Assert.Equal((menu.ToScreen, menu.Size, width), (place, size, size.X));   // there from the first picture on
+        Assert.True(size.Y < 800 / scale - 60);
     }
 
     [Fact]
