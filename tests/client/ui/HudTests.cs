@@ -33,6 +33,28 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TheOwnNameFitsAfterTheInterfaceHasShrunk()
+    {
+        Windows.ApplyUiScale(0.6f);   // where letters are larger than their panel was made for
+        Stage.Frame();
+        var name = WindowStage.All(Windows.World.Find("SelfPanel")!).OfType<Label>().First(label => label.Text == "Mira");
+        Assert.True(name.Width >= name.PreferredSize().X);
+    }
+
+    [Fact]
+    public void TheTabsOfANarrowChatStayInIt()
+    {
+        Windows.Open<ChatWindow>();
+        Stage.Frame();
+        var chat = Windows.Find("Console")!;
+        chat.Width = 320;
+        Stage.Frame();
+        var tabs = Button("Combat").Parent!;
+        Assert.All(tabs.Children, tab => Assert.True(tab.Width > tab.FindInChildren<Label>()!.PreferredSize().X));
+        Assert.True(AreaOf(tabs.Children[^1]).Right < AreaOf(chat).Right);
+    }
+
+    [Fact]
     public void TheSwitchesShowWhatTheServerSays()
     {
         Push(Pushes.AutoHunt, new AutoHuntStatus(true, 0, [], IdleSecondsLeft: 241));

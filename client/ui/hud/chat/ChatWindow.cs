@@ -25,12 +25,13 @@ internal sealed class ChatWindow(
     {
         const float top = UiKit.TitleBarHeight;
         this.Place(Anchor.BottomLeft, new(12, 132), new(Math.Min(760, (Parent!.Width - 36) * WidthPart), Math.Min(320, Parent.Height * 0.4f)));
+        var tabs = Add(new Row(4)).StretchTop(12, top + 4, 12, 32);
         for (var i = 0; i < Tabs.Length; i++)
         {
             var tab = Tabs[i].Tab;
-            buttons[i] = TabButton(i, Tabs[i].Label, () => Show(tab));
+            buttons[i] = TabButton(tabs, Tabs[i].Label, () => Show(tab));
         }
-        combatButton = TabButton(Tabs.Length, "Combat", () => toggle(combat));
+        combatButton = TabButton(tabs, "Combat", () => toggle(combat));
         view = new LogView(log, Inner, top + 40, Accepts);
         UiKit.MakeAdjustable(preferences, this, "chat", new(320, 160));
         UiKit.TitleBarIcon(this, 1, UiKit.Icon.Bin, log.Clear);
@@ -55,6 +56,11 @@ internal sealed class ChatWindow(
 
     private bool Accepts(ClientLog.Tab where) => shown == All ? where != ClientLog.Tab.Combat : where == shown;
 
-    private Button TabButton(int place, string label, Action onClick) =>
-        UiKit.TextButton(Inner, label, onClick, 14).Place(Anchor.TopLeft, new(12 + 80 * place, -4 - UiKit.TitleBarHeight), new(76, 32));
+    // All share the window's width, however narrow it is; none gets less than its name needs.
+    private static Button TabButton(Row tabs, string label, Action onClick)
+    {
+        var tab = UiKit.TextButton(tabs, label, onClick, 14).Flexible();
+        tab.MinWidth = tab.FindInChildren<Label>()!.PreferredSize().X + 6;
+        return tab;
+    }
 }
