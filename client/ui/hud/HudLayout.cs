@@ -18,6 +18,9 @@ internal sealed class HudLayout(
     private const float MapWidth = 176, MapHeight = 182, TrackerLeast = 60;
     private const float CommandLeast = 470, CommandLeastPart = 0.45f;
 
+    // A smaller cast bar cannot be read: then it takes room from the left column.
+    private const float CastLeast = 0.6f;
+
     // Logs out of sight, because the open menu needs their place.
     private readonly List<Window> aside = [];
 
@@ -44,25 +47,27 @@ internal sealed class HudLayout(
         var height = world.Y - GameUi.HudLift;
         var column = world.X * (1 - FreeWidth) / 2 - Margin;
 
-        var leftEnd = PlaceLeft(world, column);
         PlaceRight(world, height, column);
         var (barLeft, barTop) = skills.Occupied;
+        var castOnLeft = !IsRoomAbove(barTop, height) && Fit(cast.Width, barLeft - Gap - MiddleFrom(world.X)) < CastLeast;
+        var leftEnd = PlaceLeft(world, column, AboveCommand + (castOnLeft ? cast.Height + Gap : 0));
         command.Fit(barLeft - Gap);
         TopRoom = (Margin + self.Width * self.Scale.X + Gap, world.X - Margin - actions.Width * actions.Scale.X - Gap);
         PlaceTarget(world.X, height);
-        PlaceCast(world.X, height, leftEnd, barLeft, barTop);
+        var castFrom = castOnLeft || leftEnd > height * FreeFrom ? Margin : MiddleFrom(world.X);
+        PlaceCast(world.X, height, castFrom, usual: castOnLeft ? AboveCommand : 140);
         if (Menu is { Visible: true } menu)
             PlaceMenu(menu);
         else
             BringBackLogs();
     }
 
-    // The player, its effects and its party, one below the other down to the line for typing.
-    private float PlaceLeft(Vector2 world, float column)
+    // The player, its effects and its party, one below the other.
+    private float PlaceLeft(Vector2 world, float column, float downTo)
     {
         self.Scale = new(Fit(self.Width, column));
         var top = TopRow - self.Height * self.Scale.Y - Gap;
-        var room = world.Y + top - AboveCommand;
+        var room = world.Y + top - downTo;
         var party = Party is { Visible: true, IsInPlace: true } shown ? shown : null;
         var (forBuffs, forParty) = (Fit(buffs.Width, column), party == null ? 0 : Fit(party.Width, column));
         var wanted = buffs.ContentHeight * forBuffs + (party == null ? 0 : Gap + party.Height * forParty);
@@ -114,12 +119,12 @@ internal sealed class HudLayout(
     // Below the switches. A log that is open there waits until the menu closes.
     private void PlaceMenu(MenuPanel menu)
     {
+        menu.LayOut();
         var top = TopRow - actions.Height * actions.Scale.Y - MapGap;
         var world = self.Parent!.Size;
         var left = target.Visible ? world.X / 2 + target.Position.X + target.Width * target.Scale.X / 2 + Gap : world.X * ChatWindow.WidthPart;
         menu.Scale = new(Math.Min(Fit(menu.Width, world.X - Margin - left), Fit(menu.Height, world.Y + top - AboveCommand)));
         menu.Position = new(-Margin, top);
-        menu.LayOut();
         foreach (var log in Logs)
         {
             if (log is not { Visible: true, IsBuilt: true } || !Overlap(menu, log))
@@ -157,17 +162,20 @@ internal sealed class HudLayout(
     }
 
     // Above the skill bar where it is low, else beside it.
-    private void PlaceCast(float width, float height, float leftEnd, float barLeft, float barTop)
+    private void PlaceCast(float width, float height, float from, float usual)
     {
-        const float usual = 140;
         var highest = height * FreeFrom;
-        var from = leftEnd > highest ? Margin : Margin + width * (1 - FreeWidth) / 2;
-        var aboveBars = barTop + Gap + cast.Height <= highest;
+        var (barLeft, barTop) = skills.Occupied;
+        var aboveBars = IsRoomAbove(barTop, height);
         var to = aboveBars ? width - Margin : barLeft - Gap;
         cast.Scale = new(Math.Min(Fit(cast.Width, to - from), Fit(cast.Height, highest - AboveCommand)));
         var y = Math.Min(usual, highest - cast.Height * cast.Scale.Y);
         cast.Position = new(Centred(width, cast.Width * cast.Scale.X, from, to), aboveBars ? Math.Max(y, barTop + Gap) : y);
     }
+
+    private bool IsRoomAbove(float barTop, float height) => barTop + Gap + cast.Height <= height * FreeFrom;
+
+    private static float MiddleFrom(float width) => Margin + width * (1 - FreeWidth) / 2;
 
     private static float Fit(float size, float room) => Math.Clamp(room / size, 0.1f, 1);
 

@@ -387,6 +387,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Theory]
+    [InlineData(960, 600)]
     [InlineData(1024, 768)]
     [InlineData(1280, 720)]
     [InlineData(1920, 1080)]
@@ -407,13 +408,16 @@ public sealed class HudTests : IDisposable
         var faults = new List<string>();
         foreach (var (size, shape) in from size in (float[])[0.6f, 0.8f, 1, 1.2f, 1.4f, 1.6f] from shape in (int[])[0, 1, 2] select (size, shape))
         {
-            Windows.Look.UiScale = size;
+            Windows.ApplyUiScale(size);
             Windows.Look.BarShape = shape;
             Stage.Frame();
             Stage.Frame();
             Stage.Frame();
             string[] names = ["SelfPanel", "BuffBar", "Party", "ActionBar", "Minimap", "QuestTracker", "SkillBar", "SkillBarExtra", "TargetPanel", "CommandBar", "CastBar"];
             var panels = names.Select(name => (Name: name, Area: AreaOf(Windows.World.Find(name) ?? Windows.Hud.SkillBar.Find(name)!))).Append(("the middle", new(width * 0.36f, height * 0.32f, width * 0.28f, height * 0.36f))).ToArray();
+            foreach (var name in names)
+                if (Windows.World.Find(name) is { } panel && panel.Scale.X * size < 0.5f)
+                    faults.Add($"{size}/{shape}: {name} is too small to read");
             for (var i = 0; i < panels.Length; i++)
             {
                 var (name, area) = panels[i];
