@@ -113,12 +113,15 @@ public sealed class TextField : Box
         Insert(new Rune(character).ToString());
     }
 
-    internal void Press(Key key)
+    /// <param name="repeated">The key is still down from before.</param>
+    internal void Press(Key key, bool repeated)
     {
         var input = Ui!.Input;
         var (shift, control) = (input.Shift, input.Control);
         switch (key)
         {
+            case Key.Return or Key.KeypadEnter or Key.Escape when repeated:
+                break;   // it may have begun the edit, and must not end it as well
             case Key.Return or Key.KeypadEnter:
                 Ui.Focus(null);
                 Submitted?.Invoke(text);

@@ -147,7 +147,7 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
                 Focused?.Type(e.Character);
                 break;
             case InputEventKind.KeyDown:
-                Focused?.Press(e.Key);
+                Focused?.Press(e.Key, e.Repeat);
                 break;
         }
     }
