@@ -112,7 +112,8 @@ internal sealed class TradeWindow : Window
 
     private void SendGold()
     {
-        if (Amounts.Read(gold.Text) is { } amount)
+        // Emptying the field takes the gold back.
+        if ((string.IsNullOrWhiteSpace(gold.Text) ? 0 : Amounts.Read(gold.Text)) is { } amount)
             Send(net => net.TradeGoldAsync(Math.Max(0, amount)), "gold");
         else
             boot.Log.Warn($"\"{gold.Text}\" is no amount of gold.");

@@ -134,6 +134,8 @@ public sealed class QuestionTests : IDisposable
         Hold(6);   // the others were drunk meanwhile
         Stage.Click("Offer", Pad);
         Assert.Contains("\"quantity\":6", Stage.Link.Written.Single());
+        Stage.Click("Set", Stage.Ui.Find("Trade"));   // of an empty field
+        Assert.Equal("TradeGold[0]", Stage.Link.Written.Last());
     }
 
     [Fact]
