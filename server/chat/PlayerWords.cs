@@ -48,7 +48,7 @@ internal sealed class PlayerWords(WorldDoor door, Mentors mentors, Likes likes, 
         foreach (var line in lines)
             player.Say(line, notice: "");
         if (lines.Count > 0)
-            player.Tell(Pushes.Notice, "The answer is in the chat window.");
+            player.Tell(Pushes.Notice, ChatCommandCatalog.AnsweredInChat);
     }
 
     // All that players may type works; of the staff's commands some belong to larger servers.

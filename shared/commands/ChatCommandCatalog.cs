@@ -3,6 +3,9 @@ namespace Game.Shared;
 /// <summary>Every chat command with its help. A name may occur more than once, with a wider use for higher roles.</summary>
 public static class ChatCommandCatalog
 {
+    /// <summary>The server's notice beside a long answer. Whoever has the chat open sees that for themselves.</summary>
+    public const string AnsweredInChat = "The answer is in the chat window.";
+
     public static readonly ChatCommandDef[] All =
     [
         Player("help", "/help [command]", "this list, or everything about one command (/help stat)"),

@@ -17,7 +17,12 @@ internal sealed partial class GameUi
     public event Action<AdminBagDto, bool>? AdminBagArrived;
     public event Action<int>? AdminEnchantBegan;
 
-    public void ShowToast(string? text) => ToastShown?.Invoke(text);
+    public void ShowToast(string? text)
+    {
+        if (text != ChatCommandCatalog.AnsweredInChat || !IsOpen(Find<ChatWindow>()))
+            ToastShown?.Invoke(text);
+    }
+
     public void ShowRegionNotice(RegionNotice? region) => RegionNoticed?.Invoke(region);
     public void ShowBoxSelection(SelectionOffer? offer) => BoxSelectionOffered?.Invoke(offer);
     public void ShowTitleColorPicker(TitleColorOffer? offer) => TitleColorOffered?.Invoke(offer);

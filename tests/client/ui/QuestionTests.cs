@@ -181,10 +181,12 @@ public sealed class QuestionTests : IDisposable
         Stage.Boot.Targeting.TargetClosest();
         Stage.Frame();
         Assert.Equal("No enemy in range.", Stage.Read(toast));
+        Stage.Ui.ShowToast(ChatCommandCatalog.AnsweredInChat);
+        Assert.Equal(ChatCommandCatalog.AnsweredInChat, Stage.Read(toast));
         Stage.Driver.Wait(5);
         Stage.Open("Console");
         Stage.Boot.Targeting.TargetClosest();
-        Stage.Frame();
+        Stage.Ui.ShowToast(ChatCommandCatalog.AnsweredInChat);
         Assert.False(toast.Visible);
     }
 
