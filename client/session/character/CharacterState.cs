@@ -87,6 +87,7 @@ internal sealed class CharacterState(Session session)
         if (state == null)
             return;
         PvpEnabled = state.Pvp;
+        CounterAttack = state.CounterAttack;
         Karma = state.Karma;
         PkCount = state.PkCount;
         PvpCount = state.PvpCount;

@@ -15,7 +15,8 @@ internal sealed class MenuPanel : Box
 
     private readonly GameUi ui;
     private readonly List<Entry> entries = [];
-    private Seen<(bool Staff, float Height)> seen;
+    private readonly Button counter;
+    private Seen<(bool Staff, bool Counter, float Height)> seen;
 
     private readonly record struct Entry(Button Button, int Group, bool StaffOnly);
 
@@ -38,10 +39,11 @@ internal sealed class MenuPanel : Box
         Add("Admin", 0, ui.Toggle<StaffWindow>, staffOnly: true);
         Add("Craft", 1, () => ui.Find<CraftingWindow>()?.Open(CraftingWindow.Everywhere));
         Add("Restore", 1, ui.Open<RestoreWindow>);
+        counter = Add("", 1, ui.Boot.HuntCommands.ToggleCounterAttack);
         Add("Settings", 1, ui.Open<SettingsWindow>);
         Add("Leave", 1, () => _ = ui.Boot.Door.Leave());
 
-        void Add(string label, int group, Action act, bool staffOnly = false)
+        Button Add(string label, int group, Action act, bool staffOnly = false)
         {
             var button = UiKit.TextButton(inner, label, () =>
             {
@@ -49,15 +51,17 @@ internal sealed class MenuPanel : Box
                 act();
             }, 16);
             entries.Add(new(button, group, staffOnly));
+            return button;
         }
     }
 
     /// <summary>Takes the size that its entries need now.</summary>
     public void LayOut()
     {
-        var staff = ui.Boot.Character.CanUseAdminTools;
-        if (!seen.Changed((staff, ui.Main.Reference.Y)))
+        var (staff, counters) = (ui.Boot.Character.CanUseAdminTools, ui.Boot.Character.CounterAttack);
+        if (!seen.Changed((staff, counters, ui.Main.Reference.Y)))
             return;
+        UiKit.SetButtonText(counter, counters ? "Counter-attack: ON" : "Counter-attack: off");
         // What the panel's offset, its margins and the bottom row of the screen leave.
         var rows = Math.Max(1, (int)((ui.Main.Reference.Y - 90) / RowStep));
         var (columns, tallest) = (0, 1);

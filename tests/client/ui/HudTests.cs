@@ -60,6 +60,12 @@ public sealed class HudTests : IDisposable
         Push(Pushes.AutoHunt, new AutoHuntStatus(true, 0, [], IdleSecondsLeft: 241));
         Push(Pushes.PvpState, new PvpState(true, false));
         Assert.Equal(["PvP: ON", "Auto 4m"], Texts("ActionBar")[..2]);
+        Driver.Click(Button("Menu"));
+        Driver.Click(Button("Counter-attack: off"));
+        Assert.Equal(["ToggleCounterAttack"], Calls());
+        Push(Pushes.PvpState, new PvpState(true, CounterAttack: false));
+        Driver.Click(Button("Menu"));
+        Driver.Click(Button("Counter-attack: off"));
         Push(Pushes.Snapshot, new WorldSnapshot([TestClient.Entity(1, "Mira", EntityKind.Player) with { Dead = true }]));
         Driver.Click(Button("Respawn"));
         Assert.Equal(["Respawn"], Calls());

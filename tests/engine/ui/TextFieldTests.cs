@@ -34,6 +34,17 @@ public class TextFieldTests
     }
 
     [Fact]
+    public void AKeyThatBeganTheEditDoesNotEndItWhileItIsHeld()
+    {
+        field.Focus();
+        driver.Ui.Input.Feed(new(InputEventKind.KeyDown) { Key = Key.Return, Repeat = true });
+        driver.Frame();
+        Assert.True(field.IsEdited);
+        driver.Press(Key.Return);
+        Assert.False(field.IsEdited);
+    }
+
+    [Fact]
     public void ClipboardKeysWorkButNotOnAPassword()
     {
         field.Text = "secret plan";
