@@ -96,7 +96,7 @@ internal static class CharacterTour
     {
         var friend = player.Meet("Torben");
         friend.Invite("Mira");
-        player.Until(() => player.Reads("Torben invites you"), "the invitation");
+        player.UntilAsked("Torben invites you");
         player.Picture("invitation");
         player.Click("Join");
         player.Until(() => player.Boot.Social.Party.Length == 2, "the party");

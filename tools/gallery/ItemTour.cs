@@ -129,7 +129,7 @@ internal static class ItemTour
         player.Boot.StaffCommands.Debug(net => net.DebugTeleportAsync(24000, 24200), "teleport");
         var partner = player.Meet("Torben");
         partner.TradeWith(player.Boot.Session.SelfId);
-        player.Until(() => player.Reads("Torben wants to trade."), "the question");
+        player.UntilAsked("Torben wants to trade.");
         player.Picture("trade question");
         player.Click("Accept");
         player.Until(() => player.Windows.Find("Trade")!.Visible, "the trade");

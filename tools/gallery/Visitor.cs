@@ -66,6 +66,13 @@ internal sealed class Visitor : IDisposable
 
     public void UntilInWorld() => Until(() => Boot.Session.InWorld && Boot.Session.Self != null, "the world");
 
+    /// <summary>Waits for what another player asks, and as long as it lets clicks through to what was there before.</summary>
+    public void UntilAsked(string question)
+    {
+        Until(() => Reads(question), question);
+        Wait(0.5);
+    }
+
     /// <summary>Waits until another player can be seen in the same world.</summary>
     public Friend Meet(string name)
     {
