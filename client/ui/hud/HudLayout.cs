@@ -180,6 +180,6 @@ internal sealed class HudLayout(
     private static float Fit(float size, float room) => Math.Clamp(room / size, 0.1f, 1);
 
     /// <returns>How far from the middle of the screen something lies that stays between two edges.</returns>
-    private static float Centred(float screen, float width, float from, float to) =>
+    public static float Centred(float screen, float width, float from, float to) =>
         Math.Clamp(screen / 2, from + width / 2, Math.Max(from, to - width) + width / 2) - screen / 2;
 }

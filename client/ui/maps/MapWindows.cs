@@ -10,7 +10,7 @@ internal static class MapWindows
         var places = new MapPlaces(ui.Boot.Session);
         var settings = new MinimapSettings(ui.Parts.Preferences);
 
-        var toast = ui.World.Add(new RegionToast(ui.Hud.Target));
+        var toast = ui.World.Add(new RegionToast(ui.Hud.Target, ui.Hud.SkillBar));
         ui.ToastShown += toast.Show;
         ui.RegionNoticed += toast.Show;
         ui.Parts.Scene?.Add("JailBorder").Add(new JailBorder(ui.Boot.Session));

@@ -12,14 +12,15 @@ internal sealed class RegionToast : Element
     private static readonly Color Ground = new(0.05f, 0.06f, 0.09f, 0.72f), Nothing = Ground.WithAlpha(0);
 
     private readonly Element target;
+    private readonly SkillBarPanel skills;
     private readonly Label label;
     private double bornAt;
     private bool besideTarget;
 
     /// <param name="target">The panel in the middle of the upper edge, while somebody is targeted.</param>
-    public RegionToast(Element target) : base("RegionToast")
+    public RegionToast(Element target, SkillBarPanel skills) : base("RegionToast")
     {
-        this.target = target;
+        (this.target, this.skills) = (target, skills);
         this.Place(Anchor.Top, new(0, -110), new(760, 56));
         Visible = false;
         // Region names and notices come from the server, which may quote players.
@@ -60,7 +61,7 @@ internal sealed class RegionToast : Element
         Position = new(0, besideTarget ? Math.Min(top, target.Position.Y - target.Height * target.Scale.Y - 8) : top);
         // The title of a window stays readable.
         if (CoversWindow())
-            Position = new(0, AboveCommand + Height - Parent.Height);
+            Position = new(HudLayout.Centred(Parent.Width, Width, 0, skills.Occupied.Left), AboveCommand + Height - Parent.Height);
     }
 
     private bool CoversWindow()
