@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Engine;
 
 namespace Game.Client;
@@ -6,22 +7,23 @@ namespace Game.Client;
 internal sealed class CommandBar : Element
 {
     private const float BottomRow = 20, KeyboardClearance = 20;
-    private const float FullWidth = 822, ButtonsWidth = 202;
+    private const float FullWidth = 822, Gap = 8, WidestButton = 93, ButtonPart = 0.2f;
 
     /// <summary>Part of the screen that a keyboard on it covers.</summary>
     private const float KeyboardPart = 0.45f;
 
     private readonly ChatLine chatLine;
     private readonly TextField field;
+    private readonly Button send, chat;
 
     public CommandBar(ChatLine chatLine, Action toggleChat) : base("CommandBar")
     {
         this.chatLine = chatLine;
         this.Place(Anchor.BottomLeft, new(12, BottomRow), new(FullWidth, 46));
-        field = UiKit.InputField(this, "say  /  !world  /  /w name msg").Stretch(right: ButtonsWidth);
+        field = UiKit.InputField(this, "say  /  !world  /  /w name msg");
         field.Submitted += _ => Submit();
-        UiKit.TextButton(this, "Send", Submit, 17).Place(Anchor.BottomRight, new(-98, 0), new(96, 46));
-        UiKit.TextButton(this, "Chat", toggleChat, 17).Place(Anchor.BottomRight, default, new(90, 46));
+        send = UiKit.TextButton(this, "Send", Submit, 17);
+        chat = UiKit.TextButton(this, "Chat", toggleChat, 17);
         Updated += RiseAboveKeyboard;
     }
 
@@ -47,6 +49,15 @@ internal sealed class CommandBar : Element
 
     /// <summary>Shortens the line so that it ends in front of something.</summary>
     public void Fit(float end) => Width = Math.Min(end - Position.X, FullWidth);
+
+    // Where there is little room, most of it is for typing.
+    protected override void Arrange(Vector2 size)
+    {
+        var button = Math.Min(WidestButton, size.X * ButtonPart);
+        field.Stretch(right: 2 * (button + Gap));
+        send.Place(Anchor.BottomRight, new(-button - Gap, 0), new(button, size.Y));
+        chat.Place(Anchor.BottomRight, default, new(button, size.Y));
+    }
 
     private void RiseAboveKeyboard()
     {
