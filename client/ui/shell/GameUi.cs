@@ -12,6 +12,9 @@ internal sealed partial class GameUi : IGameUi
     // The world's root reaches above the screen, so what hangs at its top sits higher by this much.
     public const float HudLift = 40;
 
+    // Pixels for a unit: below it the texts no longer fit into what they stand in.
+    private const float LeastUnit = 0.54f;
+
     private readonly WindowStack stack = new();
     private readonly List<Window> windows = [];
     private readonly Questions questions;
@@ -34,7 +37,8 @@ internal sealed partial class GameUi : IGameUi
         quit = new(boot.Session, boot.Door, boot.SignOut, ui.Clock, parts.Quit);
         numpad = new(() => questions!.IsOpen);
         stack.Closed += CloseOwned;
-        Main = UiKit.CreateCanvas(ui, "GameUi", reference: UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale));
+        Main = UiKit.CreateCanvas(ui, "GameUi");
+        FitCanvas();
         Setup = UiKit.CreateCanvas(ui, "SetupUi", sortOrder: 50, new(1280, UiKit.ReferenceHeightAtX1));
         Account = Main.Add(new Element("Account")).Stretch();
         World = Main.Add(new Element("World") { Visible = false }).Stretch(top: -HudLift);
@@ -181,7 +185,7 @@ internal sealed partial class GameUi : IGameUi
     public void ApplyUiScale(float scale)
     {
         Look.UiScale = scale;
-        Main.Reference = UiKit.Reference = new(1280, UiKit.ReferenceHeightAtX1 / Look.UiScale);
+        FitCanvas();
     }
 
     /// <summary>Leaves the world, signs out and ends the program.</summary>
@@ -236,6 +240,10 @@ internal sealed partial class GameUi : IGameUi
         questions.DropAction();
     }
 
+    // In a low window the smallest interface sizes are all the same.
+    private void FitCanvas() =>
+        Main.Reference = UiKit.Reference = new(1280, Math.Min(UiKit.ReferenceHeightAtX1 / Look.UiScale, Ui.Height / LeastUnit));
+
     private void CloseOwned(Element panel)
     {
         foreach (var window in windows)
@@ -275,6 +283,7 @@ internal sealed partial class GameUi : IGameUi
     {
         if (Main.Size == screen)
             return;
+        FitCanvas();
         screen = Main.Size;
         foreach (var window in windows)
             DragMove.Clamp(window, keptInside: 60);
