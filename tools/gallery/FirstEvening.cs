@@ -82,7 +82,7 @@ public static class FirstEvening
         player.Until(() =>
         {
             // It strolls, so a click can miss it where frames are slow. Whoever finds it under a panel walks there first.
-            var reach = player.Middle * 0.55f;
+            var reach = player.Middle * 0.3f;   // no panel is ever there
             player.Click(Vector2.Clamp(player.PlaceOf(prey.Id), player.Middle - reach, player.Middle + reach));
             player.Wait(0.5);
             return player.Boot.Target.TargetId == prey.Id;
