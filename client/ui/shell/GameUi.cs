@@ -260,6 +260,7 @@ internal sealed partial class GameUi : IGameUi
             account = new(this, Find<SettingsWindow>()!);
             built = true;
         }
+        FitCanvas();
         KeepWindowsReachable();
         ShowPhase(Boot.Session.Phase);
         if (Ui.Input.Down(Key.Escape) && !IsTyping)
@@ -283,7 +284,6 @@ internal sealed partial class GameUi : IGameUi
     {
         if (Main.Size == screen)
             return;
-        FitCanvas();
         screen = Main.Size;
         foreach (var window in windows)
             DragMove.Clamp(window, keptInside: 60);

@@ -42,6 +42,18 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void ALowWindowStopsTheInterfaceFromShrinkingFurther()
+    {
+        Windows.ApplyUiScale(0.6f);
+        Driver.Ui.Resize(800, 500);   // of the same shape as before
+        Stage.Frame();
+        Assert.Equal(0.54f, Windows.Main.ScaleFactor, 3);
+        Driver.Ui.Resize(1280, 800);
+        Stage.Frame();
+        Assert.Equal(0.6f, Windows.Main.ScaleFactor, 3);
+    }
+
+    [Fact]
     public void TheTabsOfANarrowChatStayInIt()
     {
         Windows.Open<ChatWindow>();
