@@ -4,6 +4,8 @@ namespace Game.Engine;
 public sealed class Mixer
 {
     public const int Rate = 44100;
+    /// <summary>Pairs that are mixed at a time.</summary>
+    public const int Stretch = Rate / 100;
 
     private Voice[] voices = [];
 

@@ -10,12 +10,11 @@ namespace Game.Engine;
 /// </summary>
 public sealed unsafe class SoundOutput : IDisposable
 {
-    private const int StretchFrames = Mixer.Rate / 100;
     private const int QueuedFrames = Mixer.Rate * 50 / 1000;
 
     private readonly Mixer mixer;
     private readonly Thread thread;
-    private readonly float[] stretch = new float[StretchFrames * 2];
+    private readonly float[] stretch = new float[Mixer.Stretch * 2];
     private readonly Stopwatch watch = Stopwatch.StartNew();
     private SDL_AudioStream* stream;
     private long silentFrames;
@@ -71,7 +70,7 @@ public sealed unsafe class SoundOutput : IDisposable
                     fixed (float* samples = stretch)
                         SDL_PutAudioStreamData(stream, (nint)samples, stretch.Length * sizeof(float));
                 else
-                    silentFrames += StretchFrames;
+                    silentFrames += Mixer.Stretch;
             }
             Thread.Sleep(5);
         }

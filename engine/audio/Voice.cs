@@ -17,6 +17,8 @@ public sealed class Voice
     private double played;          // pairs before the chunk
     private bool playing;
     private float left, right;      // loudness reached so far
+    private readonly float[] ending = new float[Mixer.Stretch * 2];   // of what was cut off: it fades, so that it does not click
+    private bool ends;
 
     public float Volume { get; set; } = 1;
     /// <summary>2 = twice as fast, and an octave higher.</summary>
@@ -41,7 +43,7 @@ public sealed class Voice
     {
         lock (gate)
         {
-            CloseSource();
+            CutOff();
             clip = newClip;
             chunk = newClip.Pairs ?? (streamed ??= new float[(ChunkPairs + 1) * 2]);
             pairs = newClip.Pairs?.Length / 2 ?? 0;
@@ -54,10 +56,7 @@ public sealed class Voice
     public void Stop()
     {
         lock (gate)
-        {
-            playing = false;
-            CloseSource();
-        }
+            CutOff();
     }
 
     /// <summary>Adds this voice to a stretch of the output.</summary>
@@ -65,38 +64,60 @@ public sealed class Voice
     {
         lock (gate)
         {
-            if (!playing || clip == null)
-                return;
-            var step = Math.Clamp(Pitch, 0.05f, 8) * clip.Rate / rate;
-            var count = output.Length / 2;
-            // The farther ear gets less; the loudness slides over the stretch, so that nothing clicks.
-            var (toLeft, toRight) = (Volume * Math.Min(1, 1 - Pan), Volume * Math.Min(1, 1 + Pan));
-            if (left < 0)
-                (left, right) = (toLeft, toRight);
-            var (slideLeft, slideRight) = ((toLeft - left) / count, (toRight - right) / count);
-            for (var i = 0; i < count; i++)
+            if (ends)
             {
-                var at = (int)cursor;
-                if (at + 1 >= pairs)
-                {
-                    if (!Refill())
-                    {
-                        playing = false;
-                        cursor = pairs;
-                        CloseSource();
-                        return;
-                    }
-                    at = (int)cursor;
-                }
-                var between = (float)(cursor - at);
-                output[2 * i] += left * float.Lerp(chunk[2 * at], chunk[2 * at + 2], between);
-                output[2 * i + 1] += right * float.Lerp(chunk[2 * at + 1], chunk[2 * at + 3], between);
-                left += slideLeft;
-                right += slideRight;
-                cursor += step;
+                for (var i = 0; i < ending.Length && i < output.Length; i++)
+                    output[i] += ending[i];
+                Array.Clear(ending);
+                ends = false;
             }
-            (left, right) = (toLeft, toRight);
+            if (playing)
+                Add(output, rate, Volume);
         }
+    }
+
+    private void Add(Span<float> output, int rate, float volume)
+    {
+        var step = Math.Clamp(Pitch, 0.05f, 8) * clip!.Rate / rate;
+        var count = output.Length / 2;
+        // The farther ear gets less; the loudness slides over the stretch, so that nothing clicks.
+        var (toLeft, toRight) = (volume * Math.Min(1, 1 - Pan), volume * Math.Min(1, 1 + Pan));
+        if (left < 0)
+            (left, right) = (toLeft, toRight);
+        var (slideLeft, slideRight) = ((toLeft - left) / count, (toRight - right) / count);
+        for (var i = 0; i < count; i++)
+        {
+            var at = (int)cursor;
+            if (at + 1 >= pairs)
+            {
+                if (!Refill())
+                {
+                    playing = false;
+                    cursor = pairs;
+                    CloseSource();
+                    return;
+                }
+                at = (int)cursor;
+            }
+            var between = (float)(cursor - at);
+            output[2 * i] += left * float.Lerp(chunk[2 * at], chunk[2 * at + 2], between);
+            output[2 * i + 1] += right * float.Lerp(chunk[2 * at + 1], chunk[2 * at + 3], between);
+            left += slideLeft;
+            right += slideRight;
+            cursor += step;
+        }
+        (left, right) = (toLeft, toRight);
+    }
+
+    private void CutOff()
+    {
+        if (playing && left >= 0)
+        {
+            Add(ending, Mixer.Rate, volume: 0);
+            ends = true;
+        }
+        playing = false;
+        CloseSource();
     }
 
     // Reads on in a long clip, keeping the last pair to slide from.

@@ -28,6 +28,24 @@ public class MixerTests
     }
 
     [Fact]
+    public void WhatIsCutOffDoesNotClick()
+    {
+        var voice = mixer.AddVoice();
+        voice.Volume = 0.5f;
+        voice.Play(Tone(seconds: 3));
+        Heard(0.1);
+        voice.Stop();
+        voice.Stop();
+        voice.Volume = 0;
+        voice.Play(Tone(seconds: 3));   // at once, and cut off before it was heard
+        voice.Stop();
+        Heard(0.02);
+        Assert.Equal(0.5f, second[0], 0.01f);
+        Assert.All(Enumerable.Range(1, Mixer.Stretch), i => Assert.InRange(second[2 * i - 2] - second[2 * i], 0, 0.01f));
+        Assert.Equal(0, second[Mixer.Stretch * 2]);
+    }
+
+    [Fact]
     public void ManyLoudVoicesStayWithinTheLimit()
     {
         for (var i = 0; i < 16; i++)
