@@ -5,6 +5,9 @@ internal sealed class Band(double seconds, int seed)
 {
     private readonly Dictionary<string, (Player Player, float Side, float Echo)> seats = [];
 
+    /// <summary>How strongly they all play.</summary>
+    public float Strength { get; set; } = 1;
+
     /// <param name="side">0 left … 1 right.</param>
     private Player Seat(string name, float side, float echo)
     {
@@ -15,6 +18,7 @@ internal sealed class Band(double seconds, int seed)
 
     public void Play(string instrument, double at, int note, float length, float level)
     {
+        level *= Strength;
         var hertz = Tones.Hertz(note);
         switch (instrument)
         {
@@ -47,6 +51,7 @@ internal sealed class Band(double seconds, int seed)
     /// <summary>Strings far behind: they swell, hold and give way to the next chord.</summary>
     public void Hold(double at, ReadOnlySpan<int> chord, float length, float level)
     {
+        level *= Strength;
         for (var i = 0; i < chord.Length; i++)
         {
             var seat = Seat("pad" + i % 3, 0.2f + i % 3 * 0.3f, 0.7f);

@@ -9,7 +9,7 @@ namespace Game.Content;
 /// </summary>
 internal sealed record Song(string Place, string Name, float Tempo, int Beats, string Chords)
 {
-    private const float Loud = -21, Stretch = 3;
+    private const float Loud = -18, Stretch = 3;
 
     public Dictionary<string, string> Tunes { get; init; } = [];
     public string[] Plan { get; init; } = [];
@@ -34,6 +34,8 @@ internal sealed record Song(string Place, string Name, float Tempo, int Beats, s
         var band = new Band(1 + Plan.Length * round + 5, seed);
         var dice = new Random(seed);
         for (var part = 0; part < Plan.Length; part++)
+        {
+            band.Strength = Plan[part].Contains(':') ? 1 : 1.8f;   // without a tune they play up
             foreach (var voice in Plan[part].Split(' ', StringSplitOptions.RemoveEmptyEntries))
             {
                 var start = 1 + part * round;
@@ -43,6 +45,7 @@ internal sealed record Song(string Place, string Name, float Tempo, int Beats, s
                     for (var bar = 0; bar < bars.Length; bar++)
                         Accompany(band, dice, voice, bars[bar], start + bar * Beats * Beat, bar);
             }
+        }
         if (Wind.Level > 0)
             band.Wind(Wind.From, Wind.To, Wind.Level);
         var (left, right) = band.Mix(EchoSeconds);
