@@ -111,6 +111,24 @@ public class ModelTests
         }
     }
 
+    [Theory]
+    [InlineData("Models/player")]
+    [InlineData("Models/mob_animal")]
+    [InlineData("Models/mob_insect")]
+    [InlineData("Models/mob_undead")]
+    public void BlowsLandWhenTheyAreHeard(string key)
+    {
+        var model = ModelBuilder.All().Single(entry => entry.Key == key).Make();
+        var rig = model.Rig!;
+        foreach (var clip in model.Clips.Where(clip => clip.Name.StartsWith("Attack")))
+        {
+            var frames = clip.Bake(rig);
+            var ends = rig.Limbs.Select(limb => limb.End).ToArray();
+            var fastest = Enumerable.Range(1, frames.Length - 1).MaxBy(i => ends.Max(end => Vector3.Distance(Place(rig, frames[i].Joints, end), Place(rig, frames[i - 1].Joints, end))));
+            Assert.True(frames[fastest].Time < 0.15f, $"{key} {clip.Name} strikes after {frames[fastest].Time:0.00} s.");
+        }
+    }
+
     private static Vector3 Place(Rig rig, (Quaternion Turn, Vector3 At)[] joints, int joint)
     {
         var at = Vector3.Zero;

@@ -37,6 +37,17 @@ internal sealed record Clip(string Name, float Seconds, bool Loops, Func<float, 
         return Pose.Blend(a.Pose, b.Pose, t);
     });
 
+    /// <summary>
+    /// An attack. It may draw back for as long as it likes to: the server tells of a blow when it has landed, so that of all
+    /// this only a hint is left, and the first strike is seen with its sound.
+    /// </summary>
+    public static Clip Blow(string name, params Key[] keys)
+    {
+        const float landsAt = 0.1f;
+        var strike = keys.First(key => key.Ease == Ease.Strike).At;
+        return Of(name, false, [.. keys.Select(key => key with { At = key.At <= strike ? key.At * landsAt / strike : key.At - strike + landsAt })]);
+    }
+
     /// <summary>The same movement with something added to every posture: the beat of wings, the lash of a tail.</summary>
     public Clip With(Action<Pose, float> also) => this with
     {

@@ -39,9 +39,9 @@ internal static class FightCues
 
     public static void Swing(Player p)
     {
-        var length = p.Between(0.24f, 0.3f);
+        var length = p.Between(0.13f, 0.17f);
         p.Whoosh(0, length, 350, p.Between(1150, 1500), 0.8f, 1.5f);
-        p.Whoosh(0.03, length * 0.8f, 1800, 4200, 0.16f);
+        p.Whoosh(0.01, length * 0.8f, 1800, 4200, 0.16f);
     }
 
     public static void BowShot(Player p)

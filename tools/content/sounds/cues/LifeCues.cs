@@ -45,9 +45,10 @@ internal static class LifeCues
 
     public static void BodyFall(Player p)
     {
-        Thud(p, 0, 0.9f, 105);
-        Thud(p, p.Between(0.12f, 0.17f), 0.55f, 130);
-        p.Noise(0, 0.32f, 1400, 500, 0.22f, attack: 0.03f, decay: 13, sharpness: 0.7f);
+        const float down = 0.85f;   // the sound begins with the fall
+        Thud(p, down, 0.9f, 105);
+        Thud(p, down + p.Between(0.12f, 0.17f), 0.55f, 130);
+        p.Noise(down, 0.32f, 1400, 500, 0.22f, attack: 0.03f, decay: 13, sharpness: 0.7f);
         Room.Around(p.Track, 0.1f);
     }
 

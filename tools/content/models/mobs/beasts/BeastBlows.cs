@@ -21,7 +21,7 @@ internal sealed class BeastBlows(Rig rig, float h)
             .Shift("Hips", y: -0.03f * h, z: 0.28f * h).Turn("Hips", x: 4).Turn("Chest", x: 6)
             .Turn("Neck", x: 26, y: 8).Turn("Neck2", x: 8).Turn("Head", x: -12, z: 16).Turn("Jaw", x: 0)
             .Push("FrontFoot_L", z: 0.3f * h).Push("FrontFoot_R", z: 0.22f * h);
-        return Clip.Of(name, false, new(0, Stand()), new(0.24f, crouch), new(0.31f, crouch), new(0.43f, leap, Ease.Strike),
+        return Clip.Blow(name, new(0, Stand()), new(0.24f, crouch), new(0.31f, crouch), new(0.43f, leap, Ease.Strike),
             new(0.5f, snap, Ease.Strike), new(0.62f, snap.Copy().Turn("Head", z: -24, y: -8)), new(0.95f, Stand()));
     }
 
@@ -41,7 +41,7 @@ internal sealed class BeastBlows(Rig rig, float h)
         var drop = Stand()
             .Shift("Hips", y: -0.05f * h, z: 0.2f * h).Turn("Hips", x: 4).Turn("Chest", x: 8, y: -8).Turn("Neck", x: 12).Turn("Jaw", x: 20)
             .Push("FrontFoot_L", x: -0.06f * h, z: 0.4f * h).Push("FrontFoot_R", x: 0.04f * h, z: 0.2f * h);
-        return Clip.Of(name, false, new(0, Stand()), new(0.3f, rise), new(0.38f, rise.Copy().Turn("Head", x: -4)), new(0.48f, strike, Ease.Strike),
+        return Clip.Blow(name, new(0, Stand()), new(0.3f, rise), new(0.38f, rise.Copy().Turn("Head", x: -4)), new(0.48f, strike, Ease.Strike),
             new(0.64f, drop, Ease.Strike), new(0.72f, drop.Copy().Shift("Hips", y: -0.03f * h), Ease.Settle), new(1.05f, Stand()));
     }
 
@@ -60,7 +60,7 @@ internal sealed class BeastBlows(Rig rig, float h)
             .Shift("Hips", y: 0.02f * h, z: 0.34f * h).Turn("Hips", x: -5).Turn("Chest", x: -6)
             .Turn("Neck", x: -26, y: 10).Turn("Neck2", x: -12).Turn("Head", x: -18, z: 18).Turn("Jaw", x: 16)
             .Push("FrontFoot_L", z: 0.36f * h).Push("FrontFoot_R", z: 0.28f * h).Push("BackFoot_L", z: 0.12f * h);
-        return Clip.Of(name, false, new(0, Stand()), new(0.28f, lower), new(0.36f, lower.Copy().Push("FrontFoot_R", y: -0.1f * h, z: -0.05f * h)),
+        return Clip.Blow(name, new(0, Stand()), new(0.28f, lower), new(0.36f, lower.Copy().Push("FrontFoot_R", y: -0.1f * h, z: -0.05f * h)),
             new(0.48f, ram, Ease.Strike), new(0.6f, toss, Ease.Settle), new(0.7f, toss), new(1, Stand()));
     }
 
@@ -73,7 +73,7 @@ internal sealed class BeastBlows(Rig rig, float h)
         var roar = Stand()
             .Shift("Hips", y: -0.04f * h, z: 0.12f * h).Turn("Hips", x: 4).Turn("Chest", x: 3)
             .Turn("Neck", x: 22).Turn("Neck2", x: 6).Turn("Head", x: -18).Turn("Jaw", x: 44);
-        return Clip.Of(name, false, new(0, Stand()), new(0.34f, fill), new(0.42f, fill), new(0.54f, roar, Ease.Strike),
+        return Clip.Blow(name, new(0, Stand()), new(0.34f, fill), new(0.42f, fill), new(0.54f, roar, Ease.Strike),
             new(0.66f, roar.Copy().Turn("Neck", y: 7)), new(0.78f, roar.Copy().Turn("Neck", y: -7)), new(1.1f, Stand()));
     }
 }

@@ -86,7 +86,7 @@ internal sealed class CrawlerClips(Rig rig, CrawlerShape shape)
         return Strike(name, lower, under, up);
     }
 
-    private Clip Strike(string name, Pose before, Pose hit, Pose after) => Clip.Of(name, false,
+    private Clip Strike(string name, Pose before, Pose hit, Pose after) => Clip.Blow(name,
         new(0, Stand()), new(0.26f, before), new(0.34f, before.Copy().Turn("Head", x: 2)), new(0.44f, hit, Ease.Strike), new(0.54f, after, Ease.Settle), new(0.64f, after), new(0.92f, Stand()));
 
     private Clip Spit(string name)

@@ -96,7 +96,7 @@ internal static class Mantises
             .Push("Hand_L", x: 0.05f, y: 0.22f, z: -0.18f).Push("Hand_R", x: -0.05f, y: 0.28f, z: -0.2f).Reach("Hand_L", turn: Turns.Of(-50, 0, 0)).Reach("Hand_R", turn: Turns.Of(-60, 0, 0));
         var slash = Stand().Shift("Hips", z: 0.16f, y: -0.03f).Turn("Spine", x: 18).Turn("Chest", x: 14).Turn("Head", x: -24)
             .Push("Hand_L", x: -0.1f, y: -0.1f, z: 0.2f).Push("Hand_R", x: 0.1f, y: -0.2f, z: 0.22f).Reach("Hand_L", turn: Turns.Of(35, 0, 0)).Reach("Hand_R", turn: Turns.Of(50, 0, 0));
-        Clip Slash(string name) => Clip.Of(name, false, new(0, Stand()), new(0.24f, coil), new(0.32f, coil), new(0.41f, slash, Ease.Strike), new(0.52f, slash.Copy().Turn("Spine", x: 3), Ease.Settle), new(0.85f, Stand()));
+        Clip Slash(string name) => Clip.Blow(name, new(0, Stand()), new(0.24f, coil), new(0.32f, coil), new(0.41f, slash, Ease.Strike), new(0.52f, slash.Copy().Turn("Spine", x: 3), Ease.Settle), new(0.85f, Stand()));
         yield return Slash("Attack");
         yield return Slash("AttackBow");
         yield return Slash("AttackSpell");

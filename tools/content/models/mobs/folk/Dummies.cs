@@ -33,7 +33,7 @@ internal static class Dummies
 
         Pose Sway(float x, float z) => new Pose(rig).Turn("Hips", x: x, z: z).Turn("Head", x: -x * 0.5f, z: z * 0.6f);
         Clip Creak(string name, float seconds, float strength) => new(name, seconds, true, time => Sway(strength * 0.5f * MathF.Sin(time / seconds * MathF.Tau * 2), strength * MathF.Sin(time / seconds * MathF.Tau)));
-        Clip Spin(string name) => Clip.Of(name, false, new(0, Sway(0, 0)), new(0.25f, Sway(-10, 0).Turn("Spine", y: -50)), new(0.42f, Sway(12, 0).Turn("Spine", y: 70), Ease.Strike), new(0.62f, Sway(-4, 0).Turn("Spine", y: -14)), new(0.8f, Sway(0, 0)));
+        Clip Spin(string name) => Clip.Blow(name, new(0, Sway(0, 0)), new(0.25f, Sway(-10, 0).Turn("Spine", y: -50)), new(0.42f, Sway(12, 0).Turn("Spine", y: 70), Ease.Strike), new(0.62f, Sway(-4, 0).Turn("Spine", y: -14)), new(0.8f, Sway(0, 0)));
         var fallen = Sway(76, 8).Shift("Hips", y: -0.05f);
         model.Clips.AddRange([Creak("Idle", 3.4f, 1.5f), Creak("Walk", 1, 5), Creak("Run", 0.7f, 8), Spin("Attack"), Spin("AttackBow"), Spin("AttackSpell"), Creak("Casting", 0.5f, 5),
             Clip.Of("Death", false, new(0, Sway(0, 0)), new(0.15f, Sway(-8, 0), Ease.Settle), new(0.6f, fallen, Ease.Strike), new(0.7f, Sway(70, 8), Ease.Settle), new(0.8f, fallen))]);

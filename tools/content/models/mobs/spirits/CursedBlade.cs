@@ -25,7 +25,7 @@ internal static class CursedBlade
 
         Pose Hover(float phase, float lean = 0) => new Pose(rig).Shift("Hips", y: 0.05f * MathF.Sin(phase * MathF.Tau)).Turn("Spine", x: 38 + lean, y: 35 * MathF.Sin(phase * MathF.Tau), z: 5 * MathF.Cos(phase * MathF.Tau));
         Clip Drift(string name, float seconds, float lean) => new(name, seconds, true, time => Hover(time / seconds, lean));
-        Clip Slash(string name) => Clip.Of(name, false, new(0, Hover(0)), new(0.26f, Hover(0).Shift("Hips", z: -0.15f, y: 0.3f).Turn("Spine", x: 112, z: -24)), new(0.34f, Hover(0).Shift("Hips", z: -0.15f, y: 0.32f).Turn("Spine", x: 118, z: -26)),
+        Clip Slash(string name) => Clip.Blow(name, new(0, Hover(0)), new(0.26f, Hover(0).Shift("Hips", z: -0.15f, y: 0.3f).Turn("Spine", x: 112, z: -24)), new(0.34f, Hover(0).Shift("Hips", z: -0.15f, y: 0.32f).Turn("Spine", x: 118, z: -26)),
             new(0.47f, Hover(0).Shift("Hips", z: 0.3f, y: -0.1f).Turn("Spine", x: -100, z: 16), Ease.Strike), new(0.6f, Hover(0).Shift("Hips", z: 0.25f, y: -0.15f).Turn("Spine", x: -86, z: 26), Ease.Settle), new(0.95f, Hover(0)));
         var fallen = new Pose(rig).Shift("Hips", y: -0.35f).Turn("Spine", x: 24, z: 15);
         model.Clips.AddRange([Drift("Idle", 2.6f, 0), Drift("Walk", 1.6f, 18), Drift("Run", 1.1f, 34), Slash("Attack"), Slash("AttackBow"), Slash("AttackSpell"),

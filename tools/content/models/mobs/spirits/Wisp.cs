@@ -57,7 +57,7 @@ internal static class Wisp
         model.Clips.Add(Drift("Idle", 2.8f, 2, 0));
         model.Clips.Add(Drift("Walk", 1.6f, 2, 10));
         model.Clips.Add(Drift("Run", 1.1f, 2, 24));
-        Clip Flash(string name) => Clip.Of(name, false, new(0, Float(0, 0)), new(0.32f, Float(0, 0).Shift("Hips", z: -0.16f, y: 0.08f).Turn("Head", x: -24).Turn("Ring", y: -30, x: -50)),
+        Clip Flash(string name) => Clip.Blow(name, new(0, Float(0, 0)), new(0.32f, Float(0, 0).Shift("Hips", z: -0.16f, y: 0.08f).Turn("Head", x: -24).Turn("Ring", y: -30, x: -50)),
             new(0.48f, Float(0, 0).Shift("Hips", z: 0.22f).Turn("Head", x: 8).Turn("Ring", y: turn, x: -88), Ease.Strike), new(0.62f, Float(0, 0).Shift("Hips", z: 0.16f).Turn("Ring", y: turn, x: -88)), new(1, Float(0, 0).Turn("Ring", y: turn)));
         model.Clips.AddRange([Flash("Attack"), Flash("AttackBow"), Flash("AttackSpell")]);
         model.Clips.Add(new("Casting", 1, true, time => Float(time, turn * 3).Turn("Ring", x: -88).Turn("Head", x: 3 * MathF.Sin(time * MathF.Tau * 3))));
