@@ -14,7 +14,7 @@ internal sealed class BeastBlows(Rig rig, float h)
             .Turn("Neck", x: -16).Turn("Neck2", x: -6).Turn("Head", x: 14).Turn("Jaw", x: 8).Turn("Tail1", x: -18);
         var leap = Stand()
             .Shift("Hips", y: 0.05f * h, z: 0.24f * h).Turn("Hips", x: -15).Turn("Spine", x: -5).Turn("Chest", x: -2)
-            .Turn("Neck", x: 10).Turn("Head", x: -14).Turn("Jaw", x: 46)
+            .Turn("Neck", x: 10).Turn("Head", x: -14).Turn("Jaw", x: 25)
             .Push("FrontFoot_L", y: 0.34f * h, z: 0.42f * h).Push("FrontFoot_R", y: 0.26f * h, z: 0.36f * h)
             .Reach("FrontFoot_L", turn: Turns.Of(-30, 0, 0)).Reach("FrontFoot_R", turn: Turns.Of(-30, 0, 0));
         var snap = Stand()
@@ -30,7 +30,7 @@ internal sealed class BeastBlows(Rig rig, float h)
     {
         Pose Risen(float up) => Stand()
             .Shift("Hips", y: -0.1f * h, z: 0.16f * h).Turn("Hips", x: -50 * up).Turn("Spine", x: -10 * up).Turn("Chest", x: -4 * up)
-            .Turn("Neck", x: 22 * up).Turn("Neck2", x: 10 * up).Turn("Head", x: 24 * up).Turn("Jaw", x: 34 * up);
+            .Turn("Neck", x: 22 * up).Turn("Neck2", x: 10 * up).Turn("Head", x: 24 * up).Turn("Jaw", x: 25 * up);
         Pose Paws(Pose pose, float left, float right) => pose
             .Push("FrontFoot_L", x: 0.16f * h * left, y: (0.75f + 0.3f * left) * h, z: (0.12f - 0.2f * left) * h)
             .Push("FrontFoot_R", x: -0.16f * h * right, y: (0.75f + 0.3f * right) * h, z: (0.12f - 0.2f * right) * h)
@@ -72,7 +72,7 @@ internal sealed class BeastBlows(Rig rig, float h)
             .Turn("Neck", x: -26).Turn("Neck2", x: -14).Turn("Head", x: 34).Turn("Jaw", x: 6);
         var roar = Stand()
             .Shift("Hips", y: -0.04f * h, z: 0.12f * h).Turn("Hips", x: 4).Turn("Chest", x: 3)
-            .Turn("Neck", x: 22).Turn("Neck2", x: 6).Turn("Head", x: -18).Turn("Jaw", x: 44);
+            .Turn("Neck", x: 22).Turn("Neck2", x: 6).Turn("Head", x: -18).Turn("Jaw", x: 25);
         return Clip.Blow(name, new(0, Stand()), new(0.34f, fill), new(0.42f, fill), new(0.54f, roar, Ease.Strike),
             new(0.66f, roar.Copy().Turn("Neck", y: 7)), new(0.78f, roar.Copy().Turn("Neck", y: -7)), new(1.1f, Stand()));
     }

@@ -65,5 +65,5 @@ internal sealed class BeastFalls(Rig rig, float h)
     }
 
     private Pose Hit() => Stand()
-        .Shift("Hips", y: -0.05f * h, z: -0.1f * h).Turn("Chest", x: -8).Turn("Neck", x: -30, y: 14).Turn("Head", x: -10).Turn("Jaw", x: 36);
+        .Shift("Hips", y: -0.05f * h, z: -0.1f * h).Turn("Chest", x: -8).Turn("Neck", x: -30, y: 14).Turn("Head", x: -10).Turn("Jaw", x: 25);
 }

@@ -56,7 +56,7 @@ internal sealed class CrawlerClips(Rig rig, CrawlerShape shape)
     public Clip Lunge(string name)
     {
         var coil = Wind(Stand(), 0.25f, 7).Shift("Hips", z: -0.3f * h, y: -0.08f * h).Turn("Spine", x: -8).Turn("Neck", x: -14).Turn("Head", x: 12).Turn("Jaw", x: 14);
-        var dart = Stand().Shift("Hips", z: 0.5f * h, y: 0.05f * h).Turn("Spine", x: -4).Turn("Neck", x: 4).Turn("Head", x: -12).Turn("Jaw", x: 42);
+        var dart = Stand().Shift("Hips", z: 0.5f * h, y: 0.05f * h).Turn("Spine", x: -4).Turn("Neck", x: 4).Turn("Head", x: -12).Turn("Jaw", x: 25);
         var snap = Wind(Stand(), 0.75f, 5).Shift("Hips", z: 0.55f * h, y: -0.04f * h).Turn("Neck", x: 10).Turn("Head", x: -4, z: 18);
         return Strike(name, coil, dart, snap);
     }
@@ -64,7 +64,7 @@ internal sealed class CrawlerClips(Rig rig, CrawlerShape shape)
     /// <summary>Rears up with the front legs raised and throws itself down on its prey.</summary>
     public Clip Pounce(string name)
     {
-        var rear = Stand().Shift("Hips", z: -0.25f * h, y: 0.12f * h).Turn("Hips", x: -26).Turn("Head", x: 16).Turn("Jaw", x: 30);
+        var rear = Stand().Shift("Hips", z: -0.25f * h, y: 0.12f * h).Turn("Hips", x: -26).Turn("Head", x: 16).Turn("Jaw", x: 25);
         var strike = Stand().Shift("Hips", z: 0.4f * h, y: 0.08f * h).Turn("Hips", x: 8).Turn("Head", x: -8).Turn("Jaw", x: 8);
         var bite = Stand().Shift("Hips", z: 0.45f * h, y: -0.14f * h).Turn("Hips", x: 5);
         foreach (var foot in feet[^2..])
@@ -92,7 +92,7 @@ internal sealed class CrawlerClips(Rig rig, CrawlerShape shape)
     private Clip Spit(string name)
     {
         var fill = Stand().Shift("Hips", z: -0.2f * h).Turn("Hips", x: -10).Turn("Neck", x: -10).Turn("Head", x: 8);
-        var spit = Stand().Shift("Hips", z: 0.25f * h).Turn("Hips", x: 4).Turn("Neck", x: 6).Turn("Head", x: -8).Turn("Jaw", x: 44);
+        var spit = Stand().Shift("Hips", z: 0.25f * h).Turn("Hips", x: 4).Turn("Neck", x: 6).Turn("Head", x: -8).Turn("Jaw", x: 25);
         return Strike(name, fill, spit, spit.Copy().Turn("Head", y: 6));
     }
 
@@ -105,7 +105,7 @@ internal sealed class CrawlerClips(Rig rig, CrawlerShape shape)
     /// <summary>Thrown over; it ends on its back.</summary>
     private Clip Fall(float curl)
     {
-        var hit = Stand().Shift("Hips", y: 0.1f * h, z: -0.15f * h).Turn("Hips", x: -16).Turn("Head", x: -10).Turn("Jaw", x: 36);
+        var hit = Stand().Shift("Hips", y: 0.1f * h, z: -0.15f * h).Turn("Hips", x: -16).Turn("Head", x: -10).Turn("Jaw", x: 25);
         Pose Rolled(float degrees, float up, float side, float legs)
         {
             var over = Turns.Of(0, 0, degrees);
