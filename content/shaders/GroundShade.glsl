@@ -77,7 +77,7 @@ void main()
         {
             float along = from.x / (size.y * slant);
             float width = size.x * (SHADE_FORM == CONE ? 0.95 * (1.0 - along) : 0.5 * sin(clamp(along * 3.0, 0.0, 3.1)));
-            float off = abs(from.y) - width + (leaves * 0.9 + fine * 0.8) * size.x * (SHADE_FORM == CONE ? 0.6 : 1.6);
+            float off = abs(from.y) - width + (leaves * 0.9 + fine * 0.8) * size.x * (SHADE_FORM == CONE ? 0.25 : 1.6);
             thrown = smoothstep(0.10, -0.12, off) * smoothstep(-0.02, 0.06, along) * smoothstep(1.02, 0.9, along);
             if (SHADE_FORM == CONE)
                 thrown = max(thrown, smoothstep(1.0, 0.8, length(from) / size.x + leaves * 0.5));

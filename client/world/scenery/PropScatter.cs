@@ -158,8 +158,9 @@ internal sealed class PropScatter(ViewSettings settings, Func<Vector3?> focus, P
             if (!PropKinds.IsLow(prop.Kind))
             {
                 var form = prop.Kind switch { PropKind.Pine => GroundShade.Form.Cone, PropKind.DeadTree => GroundShade.Form.Branches, _ => GroundShade.Form.Crown };
-                var height = prop.Place.M22;
-                chunk.Props.Add(new(new(Matrix4x4.CreateScale(model.Reach * height, height, model.Reach * height) * Matrix4x4.CreateTranslation(prop.Place.Translation)), at, NumberOf(shades[(int)form])));
+                var height = prop.Place.M22 * (PropKinds.IsTall(prop.Kind) ? 1 : 0.45f);   // bushes and stones have no trunk below the crown
+                var reach = model.Reach * prop.Place.M22;
+                chunk.Props.Add(new(new(Matrix4x4.CreateScale(reach, height, reach) * Matrix4x4.CreateTranslation(prop.Place.Translation)), at, NumberOf(shades[(int)form])));
             }
         }
         Count += chunk.Props.Count;
