@@ -61,7 +61,7 @@ void main()
     float shows = 1.0;
     if (OPENS > 0.0 && fogRange.z > 0.5)
     {
-        shows = openView(fromEye);
+        shows = min(openView(fromEye), smoothstep(1.5, 4.5, length(fromEye)));   // nor does a tree beside the camera fill the picture
         // Solid materials can only leave out pixels, in a dotted rim.
         if (!SEE_THROUGH && shows < 0.35 + 0.3 * fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))))
             discard;
