@@ -70,13 +70,13 @@ public sealed class Renderer
             if (picture.View?.Gl != gl)
                 picture.View = new ViewTarget(gl, Samples, GlowPart);
             picture.View.Resize((uint)picture.Width, (uint)picture.Height);
-            DrawView(scene, camera, picture.View);
+            DrawView(scene, camera, picture.View, picture.Height);
             screen.Draw(picture.View, picture.View.Output(picture), picture.Width, picture.Height);
         }
         if (scene.MainCamera is { } main)
         {
             window.Resize((uint)Math.Max(1, MathF.Round(width * scale)), (uint)Math.Max(1, MathF.Round(height * scale)));
-            DrawView(scene, main, window);
+            DrawView(scene, main, window, height);
             screen.Draw(window, output, width, height);
         }
         else
@@ -90,10 +90,12 @@ public sealed class Renderer
         Counts = state.Counts;
     }
 
-    private void DrawView(Scene scene, Camera camera, ViewTarget target)
+    /// <param name="height">The pixels it is stretched to. Shapes are fit for these: they must not change with the resolution of a slow machine.</param>
+    private void DrawView(Scene scene, Camera camera, ViewTarget target, int height)
     {
         var light = camera.Light ?? scene.Light;
-        var errorAtOneMetre = PixelError * 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) / target.Height;
+        var highAtOneMetre = 2 * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        var errorAtOneMetre = PixelError * highAtOneMetre / height;
         frame.Fill(scene, camera, light);
         state.LampsBurn = light.Points.Count > 0;
         if (light.Shadows && camera.Light == null)
@@ -102,7 +104,7 @@ public sealed class Renderer
         var main = camera.Target == null;
         BindNoise();
         if (main)
-            pictures?.Draw(scene, view, PixelError / errorAtOneMetre);
+            pictures?.Draw(scene, view, target.Height / highAtOneMetre);
         frame.Upload();
         Begin(target, camera.Background);
 
