@@ -90,6 +90,9 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
         preferences.Save();
     }
 
+    /// <summary>What the camera looks at of somebody who stands there.</summary>
+    public static Vector3 FaceOf(Vector3 place) => place + new Vector3(0, LookHeight * EntityManager.EntityScale, 0);
+
     /// <summary>Takes the remembered view.</summary>
     public void LoadView()
     {
@@ -138,7 +141,7 @@ internal sealed class CameraRig(IPreferences preferences, DisplaySettings settin
         followPoint += (place - followPoint) * (1 - MathF.Exp(-FollowRate * Clock.Delta));
         if (Node.Get<Camera>() is { } camera)
             camera.Near = Math.Clamp(Distance * 0.2f, 0.02f, 0.3f);
-        Pose(Node, followPoint + new Vector3(0, LookHeight * EntityManager.EntityScale, 0), Pitch, Yaw, Distance);
+        Pose(Node, FaceOf(followPoint), Pitch, Yaw, Distance);
         Focus = followPoint;
     }
 

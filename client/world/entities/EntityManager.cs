@@ -162,6 +162,15 @@ internal sealed class EntityManager : Component, IEntityManager
             var way = view.Motion.Position - centre;
             view.Figure.Far = !view.IsSelf && way.X * way.X + way.Z * way.Z > reach * reach;
         }
+        FadeSelf(self);
+    }
+
+    /// <summary>Who looks out of the own character's eyes does not want to see its head from inside.</summary>
+    private void FadeSelf(EntityView self)
+    {
+        const float gone = 0.35f, whole = 0.6f;
+        var apart = Scene.MainCamera is { } camera ? Vector3.Distance(camera.Node.WorldPosition, CameraRig.FaceOf(self.Motion.Position)) : whole;
+        self.Figure.Opacity = selfAlpha * Math.Clamp((apart - gone) / (whole - gone), 0, 1);
     }
 
     private void Update(EntityLean update, double time)
@@ -255,7 +264,6 @@ internal sealed class EntityManager : Component, IEntityManager
     {
         if (Self is not { } self)
             return;
-        self.Figure.Opacity = selfAlpha;
         self.Figure.SetHalo(selfGod, GodHalo);
     }
 

@@ -62,6 +62,16 @@ public sealed class CameraTests : IDisposable
             Assert.Equal(distance, CameraRig.SliderToZoom(CameraRig.ZoomToSlider(distance)), 3);
     }
 
+    [Theory]
+    [InlineData(0.1f, false)]
+    [InlineData(0.7f, true)]
+    public void NobodySeesTheOwnHeadFromInside(float distance, bool shown)
+    {
+        rig.ZoomBy(distance / rig.Distance);
+        stage.Wait(0.1);
+        Assert.Equal(shown, stage.SelfView.Figure.IsShown);
+    }
+
     [Fact]
     public void GoesBackToNorthTheShortWay()
     {
