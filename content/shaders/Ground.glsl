@@ -21,10 +21,7 @@ in vec4 shown;
 in vec4 made;
 out vec4 result;
 
-// Patterns that the materials share. Most channels of the relief are heights around 0: cobbles, grass, rock, snow.
-vec2 at;                        // in the picture of the relief
-vec4 relief, large;             // large: the same strokes, larger and turned
-vec4 broad, middle, fine;       // areas some metres wide, in three sizes
+#include "GroundMotion"
 
 // Shares of what the place is made of.
 bool layer;
@@ -119,50 +116,14 @@ vec3 withFlowers(vec3 colour, float bare, float lies)
     return mix(colour, broad.b > 0.5 ? vec3(0.78, 0.76, 0.66) : vec3(0.80, 0.55, 0.08), petals * meadow * 0.9 * (1.0 - lies));
 }
 
-// Marshes: the lowest areas hold water, with mud and a pale line around it. Answers how much of the place is water.
-float marshWater(float height, inout vec3 colour, out float depth)
+// Marshes: the lowest areas hold water, with mud and a pale line around it. Answers how far the place lies below the water.
+float marshWater(float height, inout vec3 colour)
 {
     float level = broad.b * 0.62 + middle.r * 0.32 + fine.r * 0.08 + height * 0.05;
     float shore = 0.47 - (1.0 - wet) * 0.25;
-    depth = smoothstep(shore, shore - 0.11, level);
     float mud = smoothstep(shore + 0.055, shore + 0.01, level + relief.g * 0.02);
     colour = mix(colour, vec3(0.050, 0.040, 0.024) * (1.0 + relief.b), mud * 0.8);
-    return smoothstep(shore + 0.004, shore - 0.004, level) * smoothstep(0.12, 0.02, heat);
-}
-
-vec3 pondLight(vec3 toEye, float depth, float arrives)
-{
-    vec2 drift = vec2(cameraPlace.w * 0.02, cameraPlace.w * -0.013);
-    vec2 wave = vec2(texture(noiseTexture, place.xz * 0.23 + drift).g, texture(noiseTexture, place.zx * 0.19 - drift).g) - 0.5;
-    vec3 facing = normalize(vec3(wave.x * 0.16, 1.0, wave.y * 0.16));
-    vec3 mirrored = reflect(-toEye, facing);
-    vec3 sky = mix(horizon.rgb, zenith.rgb, 1.0 - exp(-max(mirrored.y, 0.0) * 1.4));
-    float shallow = pow(1.0 - max(dot(toEye, facing), 0.0), 4.0);
-    vec3 sunny = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * arrives;
-    vec3 body = mix(vec3(0.075, 0.090, 0.045), vec3(0.012, 0.046, 0.048), depth) * sunny;
-    vec3 pool = mix(body, sky, 0.05 + 0.8 * shallow);
-    // Ripples far out, and a thin bright line that breathes along the shore.
-    pool += sunny * 0.035 * smoothstep(0.16, 0.30, wave.x + wave.y) * smoothstep(0.2, 0.6, depth);
-    pool += sunny * 0.09 * smoothstep(0.022, 0.0, abs(depth - 0.035 - 0.02 * sin(cameraPlace.w * 0.7 + middle.g * 20.0)));
-    pool += sunColour.rgb * pow(max(dot(mirrored, sun.xyz), 0.0), 320.0) * 0.35 * arrives;
-    // Lily pads drift in sheltered places.
-    float pads = smoothstep(0.12, 0.16, texture(surfaceTexture, at * 0.8 + wave * 0.002).r - 0.5) * smoothstep(0.54, 0.60, middle.b) * smoothstep(0.1, 0.4, depth);
-    return mix(pool, vec3(0.075, 0.15, 0.035) * sunny * (1.0 + large.g), pads);
-}
-
-// Molten rock creeps between crusts; what lies around it glows faintly.
-vec3 withLava(vec3 light)
-{
-    vec2 creep = vec2(cameraPlace.w * 0.0021, cameraPlace.w * 0.0013);
-    vec4 plates = texture(surfaceTexture, at * 0.7 + creep) - 0.5;
-    float flow = heat + (middle.r - 0.5) * 0.14 + (fine.r - 0.5) * 0.08 + relief.b * 0.06;
-    float breath = 0.85 + 0.15 * sin(cameraPlace.w * 0.9 + broad.r * 25.0);
-    float hot = smoothstep(0.50, 0.95, flow);
-    // Thin at the rim, thick in the middle, the crust breaks into plates with bright gaps.
-    float crust = smoothstep(-0.03, 0.09, plates.b + (fine.g - 0.5) * 0.3 + (middle.b - 0.5) * 0.5 - hot * 0.12);
-    vec3 molten = mix(vec3(0.85, 0.09, 0.006), vec3(1.7, 0.62, 0.08), smoothstep(0.05, -0.22, plates.b + (middle.g - 0.5) * 0.5 - hot * 0.12)) * breath;
-    vec3 around = light * mix(1.0, 0.4, smoothstep(0.3, 0.5, flow)) + vec3(0.26, 0.035, 0.003) * pow(smoothstep(0.12, 0.5, flow), 2.0) * breath * (0.6 + relief.b * 1.5);
-    return mix(around, mix(molten, light * 0.4 + molten * 0.07, crust), smoothstep(0.49, 0.51, flow));
+    return shore - level;
 }
 
 // Trodden earth runs out into the grass; stones end where they end.
@@ -214,24 +175,28 @@ void main()
         colour = withLitter(colour, lies);
     if (grass > 0.5 && !layer)
         colour = withFlowers(colour, bare, lies);
-    float water = 0.0, depth = 0.0;
+    float sunk = -1.0, flow = 0.0;
     if (wet > 0.01 && !layer)
-        water = marshWater(dot(parts, relief), colour, depth);
+        sunk = marshWater(dot(parts, relief), colour);
+    sunk -= 0.2 * smoothstep(0.02, 0.12, heat);
+    if (heat > 0.0)
+        flow = heat + (middle.r - 0.5) * 0.14 + (fine.r - 0.5) * 0.08 + relief.b * 0.06;
 
 #ifdef PICTURE
     // Kept for later frames: the colour with the relief that the sun shows, for any light.
-    result = vec4(sqrt(max(colour * (1.0 + 0.6 * clamp(rise * 2.2, -0.7, 0.9)), 0.0)), layer ? layerEdge() : 1.0);
+    result = vec4(sqrt(max(colour * (1.0 + 0.6 * clamp(rise * 2.2, -0.7, 0.9)), 0.0)), layer ? layerEdge() : toAlpha(sunk, flow));
 #else
     vec3 toEye = normalize(cameraPlace.xyz - place);
     float arrives = sunlight(place, vec3(0.0, 1.0, 0.0));
-    vec3 light = ambient.rgb * 1.25 + sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * (1.0 + clamp(rise * 2.2, -0.7, 0.9)) * arrives;
+    vec3 around = ambient.rgb * 1.25, sunny = sunColour.rgb * pow(max(sun.y, 0.0), 0.6) * arrives;
+    vec3 light = around + sunny * (1.0 + clamp(rise * 2.2, -0.7, 0.9));
     light *= colour;
-    if (water > 0.0)
-        light = mix(light, pondLight(toEye, depth, arrives), water);
+    if (sunk > -0.004)
+        light = mix(light, pondLight(toEye, sunk, around + sunny, arrives), waterOver(sunk));
     if (lies > 0.3)
         light += snowCrystals(toEye, lies, arrives);
     if (heat > 0.0)
-        light = withLava(light);
+        light = withLava(light, flow);
     result = vec4(withFog(light, place), layer ? layerEdge() : 1.0);
 #endif
 }

@@ -1,4 +1,4 @@
-// opaque: the ground by its picture from above, which holds all but the light
+// opaque: the ground by its picture from above, which holds all but the light and what moves
 #ifdef VERTEX
 out vec3 place;
 out float fog;
@@ -17,16 +17,36 @@ void main()
 #endif
 
 #ifdef FRAGMENT
+uniform sampler2D groundPicture;
+uniform vec4 pictureArea;
 in vec3 place;
 in float fog;
 flat in vec3 around;
 flat in vec3 sunny;
 out vec4 result;
 
+#include "GroundMotion"
+
 void main()
 {
-    vec3 colour = texture(surfaceTexture, place.xz * TEXTURE_AREA.xy + TEXTURE_AREA.zw, -0.5).rgb;
-    vec3 light = colour * colour * (around + sunny * sunlight(place, vec3(0.0, 1.0, 0.0)));
+    vec4 kept = texture(groundPicture, place.xz * pictureArea.xy + pictureArea.zw, -0.5);
+    float arrives = sunlight(place, vec3(0.0, 1.0, 0.0));
+    vec3 light = kept.rgb * kept.rgb * (around + sunny * arrives);
+#if defined(WET) || defined(HOT)
+    at = place.xz * TEXTURE_AREA.xy;
+    middle = texture(noiseTexture, place.zx * 0.047);
+#endif
+#ifdef WET
+    float sunk = sunkFrom(kept.a);
+    large = vec4(0.0);
+    light = mix(light, pondLight(normalize(cameraPlace.xyz - place), sunk, around + sunny * arrives, arrives), waterOver(sunk));
+#endif
+#ifdef HOT
+    relief = texture(surfaceTexture, at) - 0.5;
+    broad = texture(noiseTexture, place.xz * 0.0117);
+    fine = texture(noiseTexture, place.xz * 0.19);
+    light = withLava(light, flowFrom(kept.a));
+#endif
     result = vec4(mix(light, fogColour.rgb, fog), 1.0);
 }
 #endif

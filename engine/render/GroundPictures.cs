@@ -6,7 +6,8 @@ namespace Game.Engine;
 /// <summary>
 /// The ground seen straight from above, for machines that draw with the processor: its many patterns are worked out once
 /// for each place and then only looked up. Roads and paving are in the pictures, too. A picture is as fine as the view
-/// needs it and is drawn a few rows a frame; until it is there, and where water or lava move, the ground is drawn as ever.
+/// needs it and is drawn a few rows a frame; until it is there, the ground is drawn as ever. Where water
+/// or lava move, the picture says how deep and how hot it is, and the rest is worked out in every frame.
 /// </summary>
 internal sealed unsafe class GroundPictures(RenderState state, FrameBlock frame, MeshCollector collector, MeshQueue meshes)
 {
@@ -34,15 +35,9 @@ internal sealed unsafe class GroundPictures(RenderState state, FrameBlock frame,
         frame.Data.ViewProjection = viewProjection;
     }
 
-    /// <summary>Null while there is none. The area leads from places (x, z) to the picture.</summary>
-    public GlObject? Find(Mesh mesh, out Vector4 area)
-    {
-        area = default;
-        if (!pieces.TryGetValue(mesh, out var piece) || piece.Version != mesh.Version || piece.Shown == null)
-            return null;
-        area = piece.Area;
-        return piece.Shown;
-    }
+    /// <summary>Null while there is none.</summary>
+    public Piece? Find(Mesh mesh) =>
+        pieces.TryGetValue(mesh, out var piece) && piece.Version == mesh.Version && piece.Shown != null ? piece : null;
 
     private Piece? MostWanted(Scene scene, in PassView view, float pixelsAtOneMetre, Vector2 sun)
     {
@@ -59,8 +54,6 @@ internal sealed unsafe class GroundPictures(RenderState state, FrameBlock frame,
             piece.LastSeen = now;
             if (piece.Version != renderer.Mesh.Version)
                 piece.Restart();
-            if (piece.Moves)
-                continue;
             var nearest = Vector3.Distance(view.Eye, Vector3.Clamp(view.Eye, piece.Corner, piece.Corner + new Vector3(piece.Length, 0, piece.Length)));
             var pixels = piece.Length * pixelsAtOneMetre / MathF.Max(nearest, 1);
             var size = Math.Clamp(1 << (int)MathF.Round(MathF.Log2(pixels)), Smallest, Largest);
@@ -122,12 +115,12 @@ internal sealed unsafe class GroundPictures(RenderState state, FrameBlock frame,
         }
     }
 
-    private sealed class Piece(MeshRenderer renderer)
+    internal sealed class Piece(MeshRenderer renderer)
     {
         public MeshRenderer Renderer => renderer;
         public int Version { get; private set; } = -1;
         public int LastSeen { get; set; }
-        public bool Moves { get; private set; }
+        public ShaderTraits Motion { get; private set; }
         public Vector3 Corner { get; private set; }
         public float Length { get; private set; }
         public Vector4 Area => new(1 / Length, 1 / Length, -Corner.X / Length, -Corner.Z / Length);
@@ -151,10 +144,8 @@ internal sealed unsafe class GroundPictures(RenderState state, FrameBlock frame,
             var mesh = renderer.Mesh;
             var box = mesh.Bounds.Transform(renderer.Node.World);
             (Version, Corner, Length) = (mesh.Version, box.Min, MathF.Max(box.Size.X, box.Size.Z));
-            Moves = false;
             // Wetness and heat, as the ground's shader reads them.
-            for (var i = 0; i < mesh.Details!.Length && !Moves; i++)
-                Moves = mesh.Details[i] >> 24 > 2 || mesh.Colours![i] >> 24 > 130;
+            Motion = (mesh.Details!.Any(mix => mix >> 24 > 2) ? ShaderTraits.Wet : 0) | (mesh.Colours!.Any(colour => colour >> 24 > 130) ? ShaderTraits.Hot : 0);
         }
 
         public void Begin(GL gl, Vector2 sun)

@@ -74,11 +74,12 @@ internal sealed unsafe class MeshQueue(RenderState state)
         var first = 0;
         foreach (var batch in ground)
         {
-            if (pictures?.Find(batch.Mesh, out var area) is { } picture)
+            if (pictures?.Find(batch.Mesh) is { } picture)
             {
                 Cover.Mark(gl, Cover.Picture);
-                state.Use(Shader.Get("GroundPicture")).SetArea(area);
-                gl.BindTexture(TextureTarget.Texture2D, picture.Id);
+                state.BindTexture(ShaderProgram.PictureUnit, picture.Shown!.Id);
+                gl.ActiveTexture(TextureUnit.Texture0 + ShaderProgram.TextureUnit);
+                state.UseMaterial(batch.Material, picture.Motion, Shader.Get("GroundPicture")).SetPictureArea(picture.Area);
             }
             else
             {
@@ -184,7 +185,10 @@ internal sealed unsafe class MeshQueue(RenderState state)
             else
             {
                 state.UseMaterial(batch.Material, traits | TraitsOf(batch), batch.Material.Shader);
-                state.SetBlend(batch.Material.Shader.Blend);
+                if (traits.HasFlag(ShaderTraits.Picture))
+                    state.BlendIntoPicture();
+                else
+                    state.SetBlend(batch.Material.Shader.Blend);
                 Draw(batch, first, run);
             }
             first += run;

@@ -38,22 +38,31 @@ internal sealed class RenderState(GL gl)
         return current = program;
     }
 
-    public void UseMaterial(Material material, ShaderTraits traits, Shader shader)
+    public ShaderProgram UseMaterial(Material material, ShaderTraits traits, Shader shader)
     {
         if (Frugal)
             traits |= (material.Grain > 0 ? 0 : ShaderTraits.NoGrain) | (material.Opens > 0 ? 0 : ShaderTraits.NoOpening)
                 | (material.Cover.A > 0 ? 0 : ShaderTraits.NoCover) | (LampsBurn ? 0 : ShaderTraits.NoLamps);
-        Use(shader, traits, Frugal ? material.ShadeForm : -1).SetSurface(material);
+        var program = Use(shader, traits, Frugal ? material.ShadeForm : -1);
+        program.SetSurface(material);
         material.Texture?.Bind(gl);
         if (material.Shader.DoubleSided)
             gl.Disable(EnableCap.CullFace);
         else
             gl.Enable(EnableCap.CullFace);
+        return program;
     }
 
     /// <summary>The picture's own alpha stays as it is.</summary>
     public void SetBlend(Blend blend) => gl.BlendFuncSeparate(
         BlendingFactor.SrcAlpha, blend == Blend.Additive ? BlendingFactor.One : BlendingFactor.OneMinusSrcAlpha, BlendingFactor.Zero, BlendingFactor.One);
+
+    /// <summary>For what lies on the ground's picture, whose alpha tells of water and lava: a half is neither.</summary>
+    public void BlendIntoPicture()
+    {
+        gl.BlendColor(0, 0, 0, 0.5f);
+        gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.ConstantAlpha, BlendingFactor.OneMinusSrcAlpha);
+    }
 
     public void BindTexture(int unit, uint id)
     {

@@ -7,6 +7,8 @@ namespace Game.Engine;
 internal enum ShaderTraits
 {
     None = 0, Skinned = 1, Depth = 2, Particle = 4, Picture = 8, Frugal = 16, NoShadow = 512, Bright = 1024,
+    /// <summary>Where water or lava move on the ground's picture.</summary>
+    Wet = 2048, Hot = 4096,
     /// <summary>What a material or the scene does without; only told apart where the processor draws.</summary>
     NoGrain = 32, NoOpening = 64, NoCover = 128, NoLamps = 256,
 }
@@ -14,11 +16,11 @@ internal enum ShaderTraits
 /// <summary>A shader as the graphics card runs it.</summary>
 internal sealed class ShaderProgram
 {
-    public const int ShadowUnit = 0, JointUnit = 1, TextureUnit = 2, NoiseUnit = 3;
+    public const int ShadowUnit = 0, JointUnit = 1, TextureUnit = 2, NoiseUnit = 3, PictureUnit = 4;
 
     private readonly GL gl;
     private readonly uint id;
-    private readonly int surface, step;
+    private readonly int surface, step, picture;
 
     /// <param name="shadeForm">Fixed for this program; below 0 it is asked of the material.</param>
     public ShaderProgram(GL gl, Shader shader, ShaderTraits traits, int shadeForm)
@@ -33,8 +35,10 @@ internal sealed class ShaderProgram
         Unit("jointRows", JointUnit);
         Unit("surfaceTexture", TextureUnit);
         Unit("noiseTexture", NoiseUnit);
+        Unit("groundPicture", PictureUnit);
         surface = gl.GetUniformLocation(id, "surface");
         step = gl.GetUniformLocation(id, "step");
+        picture = gl.GetUniformLocation(id, "pictureArea");
         var frame = gl.GetUniformBlockIndex(id, "Frame");
         if (frame != uint.MaxValue)
             gl.UniformBlockBinding(id, frame, 0);
@@ -85,8 +89,8 @@ internal sealed class ShaderProgram
     /// <summary>For passes that differ only in their number.</summary>
     public void SetStep(int number) => gl.Uniform1(step, number);
 
-    /// <summary>Only the place of the texture, for what is drawn without a material.</summary>
-    public void SetArea(Vector4 area) => gl.Uniform4(surface, area.X, area.Y, area.Z, area.W);
+    /// <summary>Leads from places (x, z) to the ground's picture.</summary>
+    public void SetPictureArea(Vector4 area) => gl.Uniform4(picture, area.X, area.Y, area.Z, area.W);
 
     private void Unit(string name, int unit)
     {
