@@ -59,14 +59,8 @@ void main()
         facing = normalize(mix(facing, facet * -sign(dot(facet, fromEye)), FACETED));
     }
     float shows = 1.0;
-    if (OPENS > 0.0 && fogRange.z > 0.5)
-    {
-        shows = min(openView(fromEye), smoothstep(1.5, 4.5, length(fromEye)));   // nor does a tree beside the camera fill the picture
-        // Solid materials can only leave out pixels, in a dotted rim.
-        if (!SEE_THROUGH && shows < 0.35 + 0.3 * fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))))
-            discard;
-        shows = mix(0.07, 1.0, shows);
-    }
+    if (SEE_THROUGH && OPENS > 0.0 && fogRange.z > 0.5)
+        shows = mix(0.07, 1.0, min(openView(fromEye), smoothstep(1.5, 4.5, length(fromEye))));   // nor does a tree beside the camera fill the picture
     vec3 colour = shown;
     if (GRAIN > 0.0)
     {

@@ -41,7 +41,7 @@ internal sealed class RenderState(GL gl)
     public ShaderProgram UseMaterial(Material material, ShaderTraits traits, Shader shader)
     {
         if (Frugal)
-            traits |= (material.Grain > 0 ? 0 : ShaderTraits.NoGrain) | (material.Opens > 0 ? 0 : ShaderTraits.NoOpening)
+            traits |= (material.Grain > 0 ? 0 : ShaderTraits.NoGrain) | (material.Opens > 0 && material.Transparent ? 0 : ShaderTraits.NoOpening)
                 | (material.Cover.A > 0 ? 0 : ShaderTraits.NoCover) | (LampsBurn ? 0 : ShaderTraits.NoLamps);
         var program = Use(shader, traits, Frugal ? material.ShadeForm : -1);
         program.SetSurface(material);
