@@ -48,7 +48,7 @@ internal static class CreaturesPage
             var type = templates[i];
             var entity = new EntityDto(Guid.NewGuid(), type.Name, EntityKind.Mob, Race.Human, BaseClass.Fighter, 0, 0, 0, type.Level, 1, 1, 0, 0, 0, 0, false,
                 Category: type.Category, Role: type.Role);
-            Vector3 at = new((i % columns - (columns - 1) / 2f) * apart, 0, ((rows - 1) / 2f - i / columns) * deep);
+            Vector3 at = new((i % columns - (columns - 1) / 2f) * apart, 0, ((rows - 1) / 2f - i / columns) * deep + apart * 0.25f);
             var body = ModelPages.Place(app.Scene, content, ModelLibrary.KeysFor(entity).First(known.Contains), at, 180 + Number("turn", 0), EntityManager.EntityScale);
             CharacterLook.Apply(body, entity);
             if (body.Get<Animator>() is { } animator)

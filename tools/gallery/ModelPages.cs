@@ -13,10 +13,12 @@ internal static class ModelPages
     /// <summary>Every body at rest; who can hold things holds each weapon in turn.</summary>
     public static void Bodies(App app)
     {
-        var content = Stage(app, 42, 34, 17);
+        const int columns = 12;
+        var content = Stage(app, 130, 34, 7.4f);
         var keys = content.Keys<Model>("Models");
+        var last = (keys.Count - 1) / columns;
         for (var i = 0; i < keys.Count; i++)
-            Body(app.Scene, content, keys[i], new((i % 10 - 4.5f) * 2.35f, 0, (1.7f - i / 10) * 3.6f), i);
+            Body(app.Scene, content, keys[i], new((i % columns - (columns - 1) / 2f) * 2.35f, 0, (last / 2f - i / columns) * 4.2f), i);
     }
 
     /// <summary>

@@ -33,13 +33,13 @@ internal static class SpellsPage
 
     public static void Open(App app)
     {
-        var content = ModelPages.Stage(app, 50, 32, 20);
+        var content = ModelPages.Stage(app, 130, 32, 8);
         var assets = new GameAssets(content);
         var cells = new List<(int Age, Action Play)>();
         for (var row = 0; row < Effects.Length; row++)
             for (var column = 0; column < Ages.Length; column++)
             {
-                var from = new Vector3((column - 1.5f) * 5.4f - 1.4f, 0, (3.2f - row) * 3.4f);
+                var from = new Vector3((column - 1.5f) * 5.4f - 1.4f, 0, ((Effects.Length - 1) / 2f - row) * 3.4f);
                 var to = from + new Vector3(2.8f, 0, 0);
                 ModelPages.Place(app.Scene, content, "Models/player", from, 90, 0.9f);
                 ModelPages.Place(app.Scene, content, "Models/mob_humanoid", to, -90, 0.9f);
