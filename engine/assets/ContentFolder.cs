@@ -11,7 +11,7 @@ public sealed class ContentFolder
     private readonly Dictionary<Type, (string[] Endings, Func<string, object?> Read)> kinds = [];
     private readonly string[] roots;
 
-    /// <summary>Without arguments: what lies beside the program, then what the content build made (out/content of the working copy).</summary>
+    /// <summary>Without arguments: what lies beside the program, then what the content build made (out/game/content of the working copy).</summary>
     public ContentFolder(params string[] roots)
     {
         this.roots = roots.Length > 0 ? roots : [.. DefaultRoots()];
@@ -85,7 +85,7 @@ public sealed class ContentFolder
         yield return Path.Combine(AppContext.BaseDirectory, "content");
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
         {
-            var built = Path.Combine(folder.FullName, "out", "content");
+            var built = Path.Combine(folder.FullName, "out", "game", "content");
             if (Directory.Exists(built))
                 yield return built;
         }

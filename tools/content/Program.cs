@@ -8,7 +8,7 @@ IContentBuilder[] builders = [new ModelBuilder(), new PictureBuilder(), new Icon
 var only = Option("--only") ?? "";
 var force = only.Length > 0 || args.Contains("--force");
 var root = FindRoot();
-var output = args.FirstOrDefault(arg => !arg.StartsWith('-') && arg != only) ?? Path.Combine(root, "out", "content");
+var output = args.FirstOrDefault(arg => !arg.StartsWith('-') && arg != only) ?? Path.Combine(root, "out", "game", "content");
 Directory.CreateDirectory(output);
 var clock = Stopwatch.StartNew();
 var progress = new Progress();
