@@ -54,7 +54,7 @@ internal sealed class PropModels
         else
             usable = [new([new(PropShapes.Of(kind), [new Material(Shader.Lit)], Matrix4x4.Identity)], 0.35f)];
         (models[(int)kind], counts[(int)kind]) = (usable, usable.Length);
-        if (--waiting == 0)
+        if (--waiting == 0 && found < PropKinds.Count)
             Log.Info($"[PropScatter] {found} of {PropKinds.Count} prop kinds have models; the rest are placeholders." + (found > 0 ? "" : " Make them with: dotnet run -c Release --project tools/content"));
     }
 
