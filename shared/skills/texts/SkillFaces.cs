@@ -75,7 +75,7 @@ public static class SkillFaces
     // Every skill has a face for everybody; without a row of its own it shows what the catalog says.
     private static OrderedDictionary<string, List<SkillFace>> Build()
     {
-        var table = SkillFaceTable.Rows.Split('\n', StringSplitOptions.RemoveEmptyEntries)
+        var table = SkillFaceTable.Rows.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
             .Skip(1)
             .Select(row => row.Split('|', StringSplitOptions.TrimEntries))
             .ToLookup(row => row[0], row => new SkillFace(row[0], row[1], row[2], row[3], row[TextColumn..]));
