@@ -18,7 +18,8 @@ if not %errorlevel%==0 goto failed
 
 :start
 rem The program itself would miss an SDK that only PATH knows.
-dotnet out\game\Game.Client.dll %*
+for %%f in (dotnet.exe) do set "DOTNET_ROOT=%%~dp$PATH:f"
+out\game\Game.Client.exe %*
 if %errorlevel%==0 exit /b
 
 :failed

@@ -25,6 +25,7 @@ public sealed unsafe class Window : IDisposable
         Offscreen = launch.Offscreen;
         if (Offscreen)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetAppMetadata(launch.Title, null, launch.Title);   // what task bars and volume controls call it
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);   // else each tap also arrives as a click
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw Refusal("There is no screen on which a window could open.");
