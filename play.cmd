@@ -13,12 +13,20 @@ if %errorlevel%==0 goto start
 :build
 dotnet --version >nul 2>nul
 if not %errorlevel%==0 echo Please install the .NET 10 SDK: https://dotnet.microsoft.com/download& goto failed
-dotnet run --project tools\build -c Release
+rem Two first starts at once may take each other's files here. All that follows waits for its turn.
+set make=dotnet build tools\build -c Release --nologo -v q -nr:false
+%make% >nul 2>nul
+if %errorlevel%==0 goto made
+ping -n 3 127.0.0.1 >nul
+%make%
+if not %errorlevel%==0 goto failed
+:made
+dotnet %build%
 if not %errorlevel%==0 goto failed
 
 :start
 rem The program itself would miss an SDK that only PATH knows.
-for %%f in (dotnet.exe) do set "DOTNET_ROOT=%%~dp$PATH:f"
+for %%f in (dotnet.exe) do if exist "%%~dp$PATH:fhost\fxr" set "DOTNET_ROOT=%%~dp$PATH:f"
 out\game\Game.Client.exe %*
 if %errorlevel%==0 exit /b
 

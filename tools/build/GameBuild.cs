@@ -12,10 +12,14 @@ internal static class GameBuild
 
     public static bool Run()
     {
-        var started = DateTime.UtcNow;
         try
         {
             Directory.CreateDirectory(Folder);
+            using var turn = WaitForTurn();
+            if (!Sources.ChangedSince(Stamp))
+                return true;
+            var started = DateTime.UtcNow;
+            CheckThatNobodyPlays(Folder + "/Game.Client.dll");
             MakeRoom(Folder + "/server/Game.Server.dll");
             Console.WriteLine("Building the tool for models, pictures and sounds (1 of 4)");
             Dotnet("build", "tools/content");
@@ -35,6 +39,40 @@ internal static class GameBuild
         {
             Console.Error.WriteLine(fault.Message);
             return false;
+        }
+    }
+
+    // Two builds at once would take each other's files away.
+    private static FileStream WaitForTurn()
+    {
+        const string path = Folder + "/.turn";
+        for (var told = false; ; told = true)
+        {
+            try
+            {
+                return new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (File.Exists(path))
+            {
+                if (!told)
+                    Console.WriteLine("Another start is building the game: this one waits for it");
+                Thread.Sleep(500);
+            }
+        }
+    }
+
+    // Windows keeps the files of a running program as they are.
+    private static void CheckThatNobodyPlays(string program)
+    {
+        if (!OperatingSystem.IsWindows() || !File.Exists(program))
+            return;
+        try
+        {
+            File.Open(program, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
+        }
+        catch (IOException fault)
+        {
+            throw new IOException("Please close the game first.", fault);
         }
     }
 
