@@ -12,6 +12,8 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
 
     private static readonly long Patience = World.Ticks(15); // Longer than the slain usually stay away.
 
+    private static readonly long Moment = World.Ticks(2); // Worth waiting for a better spell.
+
     // In the order in which they are used.
     private enum Purpose { Heal, RestoreMana, Help, Attack }
 
@@ -103,13 +105,28 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             || config.Skills!.Any(entry => entry is { Enabled: true, SkillId: AutoHuntIds.BasicAttack });
         player.Enemy = strikes ? prey : null;
 
+        // Casters do not walk into the midst of a camp for a short spell while a longer one is ready, or soon will be.
+        var reach = 0f;
+        if (!strikes && prey != null)
+        {
+            foreach (var (entry, skill) in chain)
+            {
+                var level = player.Character.Skills[skill.Id];
+                if (GoesToPrey(skill) && IsWanted(player, config, skill, level, prey) && HasWaited(player, entry, skill, level, world.Tick + Moment)
+                    && casting.WillBeReady(player, skill, level, world.Tick + Moment))
+                    reach = MathF.Max(reach, Casting.RangeOf(player, skill, level));
+            }
+        }
+
         var first = config.CyclicOrder ? player.Trail.Turn : 0;
         for (var i = 0; i < chain.Length; i++)
         {
             var turn = (first + i) % chain.Length;
             var (entry, skill) = chain[turn];
             var level = player.Character.Skills[skill.Id];
-            if (!IsWanted(player, config, skill, level, prey) || !HasWaited(player, entry, skill, level)
+            if (GoesToPrey(skill) && Casting.RangeOf(player, skill, level) is var range && range < reach && range < player.DistanceTo(prey!))
+                continue;
+            if (!IsWanted(player, config, skill, level, prey) || !HasWaited(player, entry, skill, level, world.Tick)
                 || casting.Try(player, skill, level, PurposeOf(skill) == Purpose.Attack ? prey!.Id : player.Id) != null)
                 continue;
             player.Trail.Turn = turn + 1;
@@ -143,6 +160,10 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
         : (skill.Effect & SkillEffect.RestoreMp) != 0 ? Purpose.RestoreMana
         : Purpose.Help;
 
+    // What strikes all around the caster is used where it stands.
+    private static bool GoesToPrey(SkillDef skill) =>
+        PurposeOf(skill) == Purpose.Attack && skill is not { TargetMode: TargetMode.EnemiesInRadius, AreaAtTarget: false };
+
     private static bool IsWanted(Player player, AutoHuntConfigDto config, SkillDef skill, int level, Mob? prey)
     {
         if (skill.NeverAuto || (skill.HpCostAt(level) > 0 && IsBelow(player.Hp, player.Stats.MaxHp, BurnsDownTo)))
@@ -174,11 +195,11 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             && (!burns || !IsBelow(player.Hp, player.Stats.MaxHp, BurnsAgainFrom));
     }
 
-    private bool HasWaited(Player player, AutoSkillDto entry, SkillDef skill, int level)
+    private static bool HasWaited(Player player, AutoSkillDto entry, SkillDef skill, int level, long tick)
     {
         if (!entry.DelayOn || entry.ExtraDelayTicks <= 0 || !player.ReusableAt.TryGetValue(skill.Id, out var ready))
             return true;
-        return world.Tick >= ready + entry.ExtraDelayTicks - (entry.DelayExact ? skill.CooldownTicksAt(level) : 0);
+        return tick >= ready + entry.ExtraDelayTicks - (entry.DelayExact ? skill.CooldownTicksAt(level) : 0);
     }
 
     private void Drink(Player player, AutoHuntConfigDto config)

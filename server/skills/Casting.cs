@@ -56,6 +56,13 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         return null;
     }
 
+    /// <summary>Whether nothing but a target will stand in its way by then.</summary>
+    public bool WillBeReady(Player player, SkillDef skill, int level, long tick) => Costs.Refusal(player, skill, level, itemId: null, tick, charges) == null;
+
+    /// <summary>How near the player goes to use it.</summary>
+    public static float RangeOf(Player player, SkillDef skill, int level) =>
+        SkillMath.EffectiveRange(skill, player.Character.ClassLine().Archetype, player.Sheet.BasicAttackRange, player.Level, level);
+
     public void Cancel(Player player)
     {
         player.NextSkill = null;
@@ -87,8 +94,7 @@ internal sealed class Casting(World world, Aims aims, SkillUse use, SkillImpact 
         }
         if (!cast.Begun)
         {
-            var range = SkillMath.EffectiveRange(cast.Skill, player.Character.ClassLine().Archetype, player.Sheet.BasicAttackRange, player.Level, cast.Level);
-            if (cast.Target != player && !Walking.Approach(player, cast.Target, range))
+            if (cast.Target != player && !Walking.Approach(player, cast.Target, RangeOf(player, cast.Skill, cast.Level)))
                 return;
             Begin(player, cast);
         }

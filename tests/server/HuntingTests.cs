@@ -33,6 +33,26 @@ public sealed class HuntingTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(600, "elemental_blast", true)]
+    [InlineData(950, "elemental_blast", true)]
+    [InlineData(600, "elemental_burst", false)] // It needs stones, and there are none.
+    public void ACasterStrikesFromAfarWhereItCanWhicheverSpellIsMarkedFirst(int distance, string longSpell, bool fromAfar)
+    {
+        var hunter = realm.Enter(baseClass: BaseClass.Mage);
+        (hunter.Character.Skills["quick_blast"], hunter.Character.Skills[longSpell]) = (1, 1);
+        realm.AddFoe(hunter.X + distance, hunter.Y);
+        realm.Realm.Hunting.SetConfig(hunter, Hunting.ConfigOf(hunter.Character) with
+        {
+            Enabled = true,
+            Skills = [new("quick_blast", Enabled: true, ExtraDelayTicks: 0), new(longSpell, Enabled: true, ExtraDelayTicks: 0)],
+        });
+        for (var i = 0; i < 100 && hunter.Cast is not { Begun: true }; i++)
+            realm.Step();
+        Assert.Equal(fromAfar ? longSpell : "quick_blast", hunter.Cast?.Skill.Id);
+        Assert.Equal(fromAfar, hunter.X - TestRealm.Far <= 100);
+    }
+
     [Fact]
     public async Task WithoutPreyAHunterGoesBackToItsLastKill()
     {
