@@ -10,7 +10,7 @@ internal sealed class SkillUse(World world, SkillImpact impact, Dashes dashes, G
         if (skill.TeleportsToTown)
         {
             var (x, y) = WorldDoor.PlazaOf(WorldMap.NearestTown(caster.X, caster.Y));
-            caster.JumpTo(x, y);
+            caster.TravelTo(x, y);
         }
         else if (skill.Resurrect)
             revivals.Offer(caster, target, skill, level);

@@ -124,10 +124,16 @@ public sealed class SkillRuleTests : IDisposable
     }
 
     [Fact]
-    public void EverybodyKnowsTheWayHome()
+    public void EverybodyKnowsTheWayHomeAndStaysThere()
     {
-        Use(SkillCatalog.ReturnSkill, ticks: SkillCatalog.Get(SkillCatalog.ReturnSkill)!.CastTicks + 1);
+        var foe = realm.AddFoe(player.X + 300, player.Y);
+        Use(SkillCatalog.ReturnSkill, ticks: 1);
+        Assert.True(realm.Realm.Fighting.Attack(player, foe.Id));
+        realm.Step(SkillCatalog.Get(SkillCatalog.ReturnSkill)!.CastTicks);
+        var home = (player.X, player.Y);
         Assert.True(RegionMap.InTown(player.X, player.Y));
+        realm.Step(20);
+        Assert.Equal(home, (player.X, player.Y));
     }
 
     [Fact]
