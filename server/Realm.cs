@@ -49,7 +49,7 @@ internal sealed class Realm : IDisposable
         StaffItems = new(World);
         Staff = new(World, Door, Impact, Favor);
         StaffWords = new(World, Staff, StaffItems, Impact);
-        Words = new(Door, Mentors, Likes, Staff, StaffWords);
+        Words = new(Accounts, Door, Mentors, Likes, Staff, StaffWords);
         minds = new(World);
         recovery = new(World, Tuning);
         itemTimes = new(World, Impact);

@@ -64,6 +64,7 @@ internal sealed class Character
     public FavorGauge Favor { get; init; } = new();
     public AutoHuntConfigDto? Hunt { get; set; }
     public List<KeptEffect> Effects { get; init; } = [];
+    public Dictionary<string, DateTime> ReusableAt { get; init; } = []; // By skill.
 
     public ClassLine ClassLine() => Shared.ClassLine.Of(Race, BaseClass, SecondClass, ThirdClass, FourthClass);
 

@@ -3,7 +3,7 @@ using Game.Shared;
 namespace Game.Server;
 
 /// <summary>Answers the commands that every player may type.</summary>
-internal sealed class PlayerWords(WorldDoor door, Mentors mentors, Likes likes, StaffTools tools, StaffWords staff)
+internal sealed class PlayerWords(AccountStore accounts, WorldDoor door, Mentors mentors, Likes likes, StaffTools tools, StaffWords staff)
 {
     /// <returns>Whether the command was one of these; with arguments some of them belong to the staff.</returns>
     public bool Run(Player player, string? word, string argument)
@@ -66,6 +66,7 @@ internal sealed class PlayerWords(WorldDoor door, Mentors mentors, Likes likes, 
         else
         {
             (stuck.X, stuck.Y) = WorldDoor.PlazaOf(WorldMap.NearestTown(stuck.X, stuck.Y));
+            accounts.Changed(player.Account, stuck);
             player.Unsaved = true;
             player.Say($"{stuck.Name} waits in town now.");
         }

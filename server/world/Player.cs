@@ -44,6 +44,8 @@ internal sealed class Player : Creature
         Bag = new(character.Items);
         Sight = new(this);
         Effects.Restore(character.Effects, now);
+        foreach (var (skill, at) in character.ReusableAt)
+            ReusableAt[skill] = now + World.Ticks((at - DateTime.UtcNow).TotalSeconds);
         RefreshSheet();
         SetHp(character.Hp);
         SetMp(character.Mp);
@@ -286,6 +288,10 @@ internal sealed class Player : Creature
         Character.SeenAt = DateTime.UtcNow;
         Character.Effects.Clear();
         Character.Effects.AddRange(Effects.ToKeep(now));
+        Character.ReusableAt.Clear();
+        foreach (var (skill, at) in ReusableAt)
+            if (at > now)
+                Character.ReusableAt[skill] = Character.SeenAt.AddSeconds((at - now) * GameConstants.TickSeconds);
     }
 
     public override EntityDto ToEntity() =>

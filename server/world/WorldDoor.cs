@@ -38,7 +38,7 @@ internal sealed class WorldDoor(World world, AccountStore accounts, ServerOption
             player = new(account, character, world.Tick);
             if (player.Hp == 0)
             {
-                (character.X, character.Y) = PlazaOf(WorldMap.StartingTown);
+                (character.X, character.Y) = PlazaOf(WorldMap.NearestTown(character.X, character.Y));
                 character.Hp = character.Mp = int.MaxValue;
                 player = new(account, character, world.Tick);
             }

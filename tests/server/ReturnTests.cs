@@ -71,6 +71,23 @@ public sealed class ReturnTests
     }
 
     [Fact]
+    public void WhoLeftDeadWakesInTheNearestTownAndItsSkillsStillRest()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter();
+        var client = player.Client!;
+        client.Account = player.Account;
+        player.Account.Characters.Add(player.Character);
+        player.ReusableAt["heal"] = realm.World.Tick + World.Ticks(3600);
+        player.Die();
+        realm.Realm.Door.Leave(client);
+        Assert.True(realm.Realm.Door.Enter(client, player.Character.Id).Success);
+        var back = client.Player!;
+        Assert.Equal((WorldMap.NearestTown(TestRealm.Far, TestRealm.Far), back.Stats.MaxHp), (WorldMap.NearestTown(back.X, back.Y), back.Hp));
+        Assert.InRange(back.ReusableAt["heal"], realm.World.Tick + World.Ticks(3500), realm.World.Tick + World.Ticks(3600));
+    }
+
+    [Fact]
     public void TheDeadCannotStayBehindToHunt()
     {
         using var realm = new TestRealm();

@@ -137,11 +137,12 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void AccountsComeBackWhole()
     {
+        var first = Path.Combine(folder.FullName, "of a first start");
         var account = new Account { Name = "Mira", Password = PasswordHash.Of("pass"), Platinum = 7 };
-        var character = new Character { Id = 3, Name = "Mira", Race = Race.Elf, BaseClass = BaseClass.Mage, Gold = 1234 };
+        var character = new Character { Id = 3, Name = "Mira", Race = Race.Elf, BaseClass = BaseClass.Mage, Gold = 1234, ReusableAt = { ["heal"] = DateTime.UtcNow } };
         StartingKit.GiveTo(character);
         account.Characters.Add(character);
-        using (var store = new AccountStore(folder.FullName))
+        using (var store = new AccountStore(first))
         {
             store.Add(account);
             store.Changed(account, character);
@@ -150,12 +151,35 @@ public sealed class StorageTests : IDisposable
             store.Changed(account, character);
             Assert.True(store.Save());
         }
-        using var again = new AccountStore(folder.FullName);
+        using var again = new AccountStore(first);
         var kept = again.Find("mira")!;
         Assert.True(kept.Password.Matches("pass"));
         Assert.Equal((7, JsonSerializer.Serialize(character)), (kept.Platinum, JsonSerializer.Serialize(kept.Characters.Single())));
         Assert.Equal(4, again.NextCharacterId());
-        Assert.Contains("Another server", Assert.Throws<IOException>(() => new AccountStore(folder.FullName)).Message);
+        Assert.Contains("Another server", Assert.Throws<IOException>(() => new AccountStore(first)).Message);
+    }
+
+    [Fact]
+    public void WhoIsFreedByAnotherCharacterStaysFree()
+    {
+        using (var realm = new Realm(new ServerOptions { DataFolder = folder.FullName }))
+        {
+            var account = new Account { Name = "Mira", Password = PasswordHash.Of("pass") };
+            var characters = ((string[])["Mira", "Tom"]).Select((name, i) => new Character { Id = i, Name = name, Race = Race.Elf, BaseClass = BaseClass.Mage, X = 47000, Y = 47000 });
+            account.Characters.AddRange(characters);
+            realm.Accounts.Add(account);
+            foreach (var character in account.Characters)
+                realm.Accounts.Changed(account, character);
+            realm.Save();
+
+            var player = new Player(account, account.Characters[0], realm.World.Tick);
+            realm.World.Add(player);
+            player.TravelTo(WorldMap.StartingTown.X, WorldMap.StartingTown.Y);
+            realm.Words.Run(player, "unstuck", "Tom");
+            realm.Save();
+        }
+        using var again = new AccountStore(folder.FullName);
+        Assert.All(again.Characters, character => Assert.True(RegionMap.InTown(character.X, character.Y), character.Name));
     }
 
     private static async Task<TestPlayer> Return(ServerProcess server)
