@@ -15,10 +15,13 @@ internal sealed class Recovery(World world, Tuning tuning)
             if (creature.Dead || creature.Effects.FrozenHealth || (creature.Hp == creature.Stats.MaxHp && creature.Mp == creature.Stats.MaxMp))
                 continue;
             var (hp, mp) = creature is Player player ? RatesOf(player) : creature is Mob mob ? RatesOf(mob) : default;
-            creature.SetHp(creature.Hp + (int)MathF.Ceiling(hp * restSeconds));
-            creature.SetMp(creature.Mp + (int)MathF.Ceiling(mp * restSeconds));
+            creature.SetHp(Grown(creature.Hp, hp * restSeconds));
+            creature.SetMp(Grown(creature.Mp, mp * restSeconds));
         }
     }
+
+    // Staff may choose figures that no sum of whole numbers can hold.
+    private static int Grown(int value, double by) => (int)(value + Math.Ceiling(by));
 
     private static (float Hp, float Mp) RatesOf(Player player)
     {

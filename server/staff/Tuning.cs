@@ -17,7 +17,7 @@ internal sealed class Tuning
         try
         {
             if (File.Exists(path))
-                Values = JsonSerializer.Deserialize<DebugConfigDto>(File.ReadAllText(path)) ?? Values;
+                Values = Sound(JsonSerializer.Deserialize<DebugConfigDto>(File.ReadAllText(path)) ?? Values);
         }
         catch (JsonException damage)
         {
@@ -33,9 +33,25 @@ internal sealed class Tuning
     /// <returns>Whether the values are kept for the next start as well.</returns>
     public bool Set(DebugConfigDto values)
     {
+        Values = Sound(values);
+        Apply();
+        try
+        {
+            File.WriteAllText(path + ".new", JsonSerializer.Serialize(Values));
+            File.Move(path + ".new", path, overwrite: true);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    private static DebugConfigDto Sound(DebugConfigDto values)
+    {
         // A field left empty arrives as 0, and one with too large a number as infinite. Neither may stop the world.
         const float longest = 3600;
-        Values = values with
+        return values with
         {
             ExpRate = Rate(values.ExpRate),
             SpRate = Rate(values.SpRate),
@@ -48,20 +64,9 @@ internal sealed class Tuning
             FreeBuffs = Rate(values.FreeBuffs),
             GraceSeconds = Math.Max(0, values.GraceSeconds),
             RegenIntervalSeconds = Math.Clamp(values.RegenIntervalSeconds, GameConstants.TickSeconds, longest),
-            ConRegenBase = Math.Clamp(values.ConRegenBase, 0, 2),
+            ConRegenBase = Math.Clamp(values.ConRegenBase, 1, 2),
             MobRegenPctIdle = Math.Clamp(values.MobRegenPctIdle, 0, 1),
         };
-        Apply();
-        try
-        {
-            File.WriteAllText(path + ".new", JsonSerializer.Serialize(Values));
-            File.Move(path + ".new", path, overwrite: true);
-            return true;
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
     }
 
     // The rules read these.

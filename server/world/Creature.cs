@@ -71,7 +71,7 @@ internal abstract class Creature(string key)
 
     public virtual void SetHp(int hp)
     {
-        hp = Math.Clamp(hp, 0, Stats.MaxHp);
+        hp = Dead ? 0 : Math.Clamp(hp, 0, Stats.MaxHp);
         Changed |= hp != Hp;
         Hp = hp;
     }

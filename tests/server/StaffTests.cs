@@ -64,8 +64,8 @@ public sealed class StaffTests
     public async Task SettingsHoldAfterARestartAndCannotStopTheWorld()
     {
         await using var server = await TestServer.Start();
-        await using var staff = await TestPlayer.Enter(server.Game, "Boss");
-        await staff.Run("SetDebugConfig", new DebugConfigDto(3, 1, 1, 1, 0, 0, 0, 0, 0, 0, 0, 0, RegenIntervalSeconds: 0));
+        await using var staff = await TestPlayer.Enter(server.Game, "Boss", BaseClass.Mage);
+        await staff.Run("SetDebugConfig", new DebugConfigDto(3, 1, 1, 1, 0, 0, 0, 0, 0, 0, 0, 0, RegenIntervalSeconds: 0, ConRegenBase: 0));
         await staff.Next<DebugConfigDto>("DebugConfig", config => config is { ExpRate: 3, RegenIntervalSeconds: > 0 });
         await server.Restart();
         await using var back = await TestPlayer.Connect(server.Game);
@@ -81,6 +81,19 @@ public sealed class StaffTests
         using var realm = new TestRealm();
         Assert.True(realm.Realm.Tuning.Set(realm.Realm.Tuning.Values with { KarmaLevelGrowth = float.PositiveInfinity }));
         Assert.True(float.IsFinite(realm.Realm.Tuning.Values.KarmaLevelGrowth));
+    }
+
+    [Fact]
+    public void HealthGrowsByAnyFigureButNotThatOfTheDead()
+    {
+        using var realm = new TestRealm();
+        var (staff, fallen) = (realm.Enter(), realm.Enter());
+        staff.SetHp(1);
+        realm.Realm.StaffWords.Run(staff, "stat", "hpreg 3e9");
+        fallen.Die();
+        realm.Realm.StaffWords.Run(staff, "lvl", $"{fallen.Name} 50");
+        realm.Step(100);
+        Assert.Equal((staff.Stats.MaxHp, 0), (staff.Hp, fallen.Hp));
     }
 
     [Fact]
