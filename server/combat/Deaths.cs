@@ -21,11 +21,14 @@ internal sealed class Deaths(World world, Rewards rewards, Duels duels)
                 Revivals.OfferTo(fallen, fallen.Name, preserved.Skill, preserved.Level, own: true);
         }
         world.Tell(victim, Pushes.Combat, new(killer.Id, killer.Name, victim.Id, victim.Name, Damage: 0, CombatOutcome.Death));
-        if (victim is Mob mob && killer is Player player)
+        if (victim is not Mob mob)
+            return;
+        if (killer is Player hunter)
+            hunter.Trail.LastKill = new(mob.X, mob.Y);
+        if (mob.Tally.Victor(world, mob, killer) is Player victor)
         {
-            player.Trail.LastKill = new(mob.X, mob.Y);
-            rewards.Give(player, mob);
-            duels.Killed(player);
+            rewards.Give(victor, mob);
+            duels.Killed(victor);
         }
     }
 

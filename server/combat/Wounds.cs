@@ -20,6 +20,8 @@ internal sealed class Wounds(World world, Deaths deaths)
             attacker.Id, attacker.Name, victim.Id, victim.Name, damage, blow.Outcome, blow.Tag ?? blow.Skill?.Name, blow.Skill?.Id ?? "", blow.SwingSeconds));
         if (damage > 0)
         {
+            if (victim is Mob wounded)
+                wounded.Tally.Add(wounded, attacker, damage);
             victim.SetHp(victim.Hp - damage);
             if (victim.Effects.RemoveAll(effect => effect.Skill.EndsOnDamageTaken))
                 Shaken?.Invoke(victim);

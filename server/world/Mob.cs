@@ -68,6 +68,7 @@ internal sealed class Mob : Creature
     /// <summary>Has given up the hunt and notices nobody until it is home.</summary>
     public bool GoingHome { get; set; }
     public Grudges Grudges { get; } = new();
+    public DamageTally Tally { get; } = new();
     public long NextStrollAt { get; set; }
 
     /// <summary>Never stands still.</summary>

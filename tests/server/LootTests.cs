@@ -78,6 +78,29 @@ public sealed class LootTests
     }
 
     [Theory]
+    [InlineData(50, false, true)]
+    [InlineData(30, false, false)] // The two others have done more, together.
+    [InlineData(50, true, false)]
+    public void AKillBelongsToWhoHasDoneMost(int damage, bool hasLeft, bool wins)
+    {
+        using var realm = new TestRealm();
+        var (strong, friend, last) = (realm.Enter(), realm.Enter(), realm.Enter());
+        realm.Realm.Parties.Invite(friend, last);
+        realm.Realm.Parties.Respond(last, accept: true);
+        var foe = realm.AddFoe(last.X, last.Y);
+        foe.SetHp(100);
+        foe.Tally.Add(foe, strong, damage);
+        foe.Tally.Add(foe, friend, 40);
+        foe.SetHp(1);
+        if (hasLeft)
+            realm.World.Remove(strong);
+        realm.Realm.Fighting.Attack(last, foe.Id);
+        for (var i = 0; i < 100 && !foe.Dead; i++)
+            realm.Step();
+        Assert.Equal([wins, !wins, !wins], ((Player[])[strong, friend, last]).Select(player => player.Character.Gold > 0));
+    }
+
+    [Theory]
     [InlineData("dread_knight", 65, 1711)]
     [InlineData("valley_treant", 60, 964)]
     [InlineData("grave_lich", 44, 2000)]
