@@ -6,13 +6,15 @@ namespace Game.Server;
 internal sealed class Gates(World world, Conversations conversations, Quests quests)
 {
     private const float Step = 50;
+    private const int MostSteps = 40;
 
-    private sealed record Gate(string Id, string Name, float X, float Y, string Description = "", string Field = "", SpawnZone? Camp = null);
+    // Leads either to a town or to a camp.
+    private sealed record Gate(string Id, string Name, float X, float Y, string Description = "", string Field = "", SpawnZone? Camp = null, SafeZone? Town = null);
 
     public static TeleportInfo Offer(Player player, Npc gatekeeper) => new(
     [
         .. From(gatekeeper).Select(gate => new TeleportDest(
-            gate.Id, gate.Name, FeeOf(player, gate), gate.Camp?.MinLevel ?? 0, gate.Camp?.MaxLevel ?? 0, gate.Description, gate.Field)),
+            gate.Id, gate.Name, FeeOf(player, gatekeeper, gate), gate.Camp?.MinLevel ?? 0, gate.Camp?.MaxLevel ?? 0, gate.Description, gate.Field)),
     ]);
 
     public void Travel(Player player, Guid npcId, string destination)
@@ -23,7 +25,7 @@ internal sealed class Gates(World world, Conversations conversations, Quests que
             player.Say("Nobody here opens that gate.");
             return;
         }
-        var fee = FeeOf(player, gate);
+        var fee = FeeOf(player, gatekeeper, gate);
         if (player.Character.Gold < fee)
         {
             player.Say($"You need {fee:N0} {GameConstants.CurrencyName} for that.");
@@ -37,15 +39,18 @@ internal sealed class Gates(World world, Conversations conversations, Quests que
     }
 
     // The gates of the hunting grounds stand at the rims of camps: people arrive far enough outside to be noticed by nobody.
-    private Vec2 ArrivalAt(Gate gate)
+    private (float X, float Y) ArrivalAt(Gate gate)
     {
-        var place = new Vec2(gate.X, gate.Y);
         if (gate.Camp is not { } camp)
-            return place;
+            return WorldDoor.PlazaOf(gate.Town!);
         var (outX, outY) = ((gate.X - camp.X) / camp.Radius, (gate.Y - camp.Y) / camp.Radius);
-        while (world.Creatures.Any(creature => creature is Mob mob && mob.MayNotice(place)))
-            place = new(place.X + Step * outX, place.Y + Step * outY);
-        return place;
+        for (var step = 0; step < MostSteps; step++)
+        {
+            var place = new Vec2(gate.X + step * Step * outX, gate.Y + step * Step * outY);
+            if (!world.Creatures.Any(creature => creature is Mob mob && mob.MayNotice(place)))
+                return (place.X, place.Y);
+        }
+        return (gate.X, gate.Y);
     }
 
     private static IEnumerable<Gate> From(Npc gatekeeper)
@@ -53,8 +58,7 @@ internal sealed class Gates(World world, Conversations conversations, Quests que
         var home = WorldMap.NearestSafeZone(gatekeeper.X, gatekeeper.Y);
         foreach (var town in WorldMap.TeleportDestinationsFrom(gatekeeper.Def.Id, home))
         {
-            var (x, y) = WorldDoor.PlazaOf(town);
-            yield return new(town.Id, town.Name, x, y);
+            yield return new(town.Id, town.Name, town.X, town.Y, Town: town);
         }
         foreach (var field in WorldPlan.FieldsOf(home.Id))
         {
@@ -66,5 +70,7 @@ internal sealed class Gates(World world, Conversations conversations, Quests que
         }
     }
 
-    private static int FeeOf(Player player, Gate gate) => GameConstants.TeleportFee(player.Level, player.X, player.Y, gate.X, gate.Y);
+    // From gate to gate, so that a step aside changes nothing.
+    private static int FeeOf(Player player, Npc gatekeeper, Gate gate) =>
+        GameConstants.TeleportFee(player.Level, gatekeeper.X, gatekeeper.Y, gate.X, gate.Y);
 }

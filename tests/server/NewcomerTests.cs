@@ -66,6 +66,24 @@ public sealed class NewcomerTests
     }
 
     [Fact]
+    public void GatekeepersTakeWhatTheyShow()
+    {
+        using var realm = new TestRealm();
+        var player = realm.Enter(level: 60);
+        foreach (var keeper in realm.World.Creatures.OfType<Npc>().Where(npc => npc.Def.Role == NpcRole.Teleporter))
+        {
+            player.JumpTo(keeper.X, keeper.Y);
+            foreach (var gate in Gates.Offer(player, keeper).Destinations!)
+            {
+                player.Character.Gold = gate.Fee;
+                player.JumpTo(keeper.X + 100, keeper.Y);
+                realm.Realm.Gates.Travel(player, keeper.Id, gate.DestId);
+                Assert.Equal((0, true), (player.Character.Gold, player.DistanceTo(keeper) > 1000));
+            }
+        }
+    }
+
+    [Fact]
     public void NobodyIsAttackedOnArrivingFromAGatekeeper()
     {
         using var realm = new TestRealm();
