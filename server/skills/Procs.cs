@@ -23,6 +23,18 @@ internal sealed class Procs(World world, Parties parties, SkillImpact impact)
     private void Fire(Player owner, Creature other, Predicate<SkillDef> fits)
     {
         firing = true;
+        try
+        {
+            FireEach(owner, other, fits);
+        }
+        finally
+        {
+            firing = false;
+        }
+    }
+
+    private void FireEach(Player owner, Creature other, Predicate<SkillDef> fits)
+    {
         // The list is made anew when an effect comes.
         foreach (var (skill, level) in owner.Triggers)
         {
@@ -34,7 +46,6 @@ internal sealed class Procs(World world, Parties parties, SkillImpact impact)
             owner.TriggersAgainAt[skill.Id] = world.Tick + skill.ProcCooldownTicks;
             Release(owner, other, skill, level);
         }
-        firing = false;
     }
 
     private void Release(Player owner, Creature other, SkillDef skill, int level)

@@ -77,6 +77,23 @@ public sealed class PassiveTests
         Assert.Empty(silent);
     }
 
+    [Fact]
+    public void AnErrorInOneStopsNoFurtherOnes()
+    {
+        using var realm = new TestRealm();
+        var procs = new Procs(realm.World, realm.Realm.Parties, realm.Realm.Impact);
+        var player = realm.Enter();
+        Wear(player, "duals_t20");
+        foreach (var skill in Learnable.Passives.Where(skill => skill is { ProcChance: > 0, ProcOnDamaged: false, ProcOnMagicCast: false }))
+            player.Character.Skills[skill.Id] = 1;
+        player.RefreshSheet();
+        var foe = realm.AddFoe(player.X, player.Y);
+        Assert.Throws<NullReferenceException>(() => procs.SpellCast(null!, foe));
+        for (var i = 0; i < 1000; i++)
+            procs.Struck(new(player, foe, 1, CombatOutcome.Hit));
+        Assert.NotEmpty(player.TriggersAgainAt);
+    }
+
     // By the skill's own words: its requirements, and the weights and weapons for which its masteries give anything.
     private static bool Pays(SkillDef skill, Outfit outfit)
     {
