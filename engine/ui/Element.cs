@@ -49,6 +49,9 @@ public partial class Element
         }
     }
 
+    /// <summary>It or something around it was hidden. What was taken out, as when a list is filled anew, is not.</summary>
+    internal bool IsHidden => !visible || Parent?.IsHidden == true;
+
     /// <summary>Whether the element itself is drawn and catches input; its children are not touched by it.</summary>
     public bool Painted { get; set; } = true;
     /// <summary>Whether the pointer finds this element. Labels and decorations leave it off.</summary>

@@ -11,7 +11,7 @@ public sealed class PassedInput
     private readonly Vector2?[] presses = new Vector2?[3];
     private readonly List<long> keptFingers = new(8);
     private Vector2 keptPlace;
-    private double keptUntil = double.NegativeInfinity;
+    private double keptAt = double.NegativeInfinity;
 
     /// <summary>Wheel steps, away from the player = positive.</summary>
     public float Wheel { get; private set; }
@@ -46,7 +46,7 @@ public sealed class PassedInput
     private bool Keeps(Vector2 place, bool overInterface, double time)
     {
         if (overInterface)
-            (keptPlace, keptUntil) = (place, time + PointerPress.DoubleClickSeconds);
-        return overInterface || time < keptUntil && Vector2.Distance(place, keptPlace) < PointerPress.DragDistance;
+            (keptPlace, keptAt) = (place, time);
+        return overInterface || PointerPress.IsDouble(time - keptAt, keptPlace, place);
     }
 }

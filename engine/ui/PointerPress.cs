@@ -5,8 +5,8 @@ namespace Game.Engine;
 /// <summary>One pressed button or finger: turns presses, moves and releases into the events that elements get.</summary>
 internal sealed class PointerPress(Ui ui, int button, long finger = -1)
 {
-    public const float DragDistance = 10;
-    public const double DoubleClickSeconds = 0.35;
+    private const float DragDistance = 10;
+    private const double DoubleClickSeconds = 0.35;
 
     private readonly PointerEvent data = new() { Button = button, Touch = finger >= 0 };
     private Element? pressed, clickable, dragged;
@@ -21,10 +21,13 @@ internal sealed class PointerPress(Ui ui, int button, long finger = -1)
     /// <summary>Letting go may still click something in this branch.</summary>
     public bool MayClickIn(Element branch) => down && mayClick && !(data.Dragged && dragged != null) && clickable?.IsWithin(branch) == true;
 
+    /// <summary>Whether two presses make a double click.</summary>
+    public static bool IsDouble(double seconds, Vector2 first, Vector2 second) =>
+        seconds < DoubleClickSeconds && Vector2.Distance(first, second) < DragDistance;
+
     public void Down(Vector2 position, Element? target)
     {
-        var quick = ui.Time - lastPress < DoubleClickSeconds && Vector2.Distance(position, data.PressPosition) < DragDistance;
-        data.Clicks = quick ? data.Clicks + 1 : 1;
+        data.Clicks = IsDouble(ui.Time - lastPress, data.PressPosition, position) ? data.Clicks + 1 : 1;
         lastPress = ui.Time;
         data.PressPosition = data.Position = lastPosition = position;
         data.Delta = default;

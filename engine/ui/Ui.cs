@@ -17,6 +17,7 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     private readonly PointerEvent hover = new();
     private readonly Painter painter = new();
     private UiRenderer? renderer;
+    private (Element? Target, Vector2 Place, double Time) lastPress = (null, default, double.NegativeInfinity);
     private Vector2 mouse = new(-1, -1);
     private bool mouseKnown;
 
@@ -261,6 +262,12 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     private void Down(PointerPress press, Vector2 position)
     {
         var target = Top(position);
+        // The second half of a double click belongs to what the first half has closed, not to what that covered.
+        if (lastPress.Target?.IsHidden == true && PointerPress.IsDouble(Time - lastPress.Time, lastPress.Place, position))
+            target = null;
+        else
+            lastPress.Target = target;
+        (lastPress.Place, lastPress.Time) = (position, Time);
         // A press on the field's own children, such as its clipboard keys, keeps it focused.
         if (Focused != null && target?.IsWithin(Focused) != true)
             Focus(null);

@@ -60,6 +60,37 @@ public class PointerTests
         protected override void Draw(Painter painter, Rect rect) => throw new InvalidOperationException("draw");
     }
 
+    [Theory]
+    [InlineData(false, false, false, 0)]
+    [InlineData(true, false, false, 0)]
+    [InlineData(false, true, false, 1)]   // later it is a click of its own
+    [InlineData(false, false, true, 1)]   // a list that is filled anew takes every click
+    public void TheSecondHalfOfADoubleClickMissesWhatAMenuCovered(bool finger, bool late, bool refills, int clicks)
+    {
+        var covered = canvas.Add(new Button()).Place(Anchor.Center, default, new(100, 40));
+        var menu = canvas.Add(new Box()).Stretch();
+        var entry = menu.Add(new Button()).Stretch();
+        entry.Clicked += refills ? menu.Clear : () => menu.Visible = false;
+        covered.Clicked += () => told.Add("covered");
+        var place = UiDriver.CenterOf(covered);
+        Press();
+        if (late)
+            driver.Wait(0.4);
+        Press();
+        Assert.Equal(clicks, told.Count);
+
+        void Press()
+        {
+            if (finger)
+            {
+                driver.Touch(InputEventKind.TouchDown, place);
+                driver.Touch(InputEventKind.TouchUp, place);
+            }
+            else
+                driver.Click(place);
+        }
+    }
+
     [Fact]
     public void APressThatLeavesTheButtonIsNoClick()
     {
