@@ -107,6 +107,8 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
                 throw new TimeoutException("No connection: the server does not answer.");
             if (IsOfAnotherProgram(fault))
                 throw new IOException("Something else answers at this address.");
+            if (fault is HttpRequestException { StatusCode: { } status })
+                throw new IOException($"The server answers with an error ({(int)status}).");
             throw;
         }
         lock (registrations)
@@ -122,11 +124,11 @@ internal sealed class NativeHubLink(TimeProvider? time = null, Func<string, Task
             _ = WatchAsync(opening);
     }
 
-    // A gateway that cannot reach its server speaks for the game all the same.
+    // A server of the game may be overloaded, broken or closed to somebody; but it knows this address and how it is asked.
     private static bool IsOfAnotherProgram(Exception fault) => fault switch
     {
         InvalidDataException or HttpRequestException { HttpRequestError: HttpRequestError.InvalidResponse } => true,
-        HttpRequestException { StatusCode: { } status } => status is not (HttpStatusCode.BadGateway or HttpStatusCode.ServiceUnavailable or HttpStatusCode.GatewayTimeout),
+        HttpRequestException { StatusCode: { } status } => status is HttpStatusCode.NotFound or HttpStatusCode.MethodNotAllowed or HttpStatusCode.NotImplemented,
         _ => false,
     };
 

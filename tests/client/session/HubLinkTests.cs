@@ -56,7 +56,8 @@ public sealed class HubLinkTests
     [InlineData("HTTP/1.1 501 Unsupported method\r\nContent-Length: 0\r\n\r\n")]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 5\r\n\r\nhello")]
     [InlineData("SSH-2.0-server\r\n")]
-    public void KnowsWhenAnotherProgramAnswers(string answer)
+    [InlineData("HTTP/1.1 429 Too Many Requests\r\nContent-Length: 0\r\n\r\n", "The server answers with an error (429).")]
+    public void KnowsWhenAnotherProgramAnswers(string answer, string told = "Something else answers at this address.")
     {
         using var other = new TcpListener(IPAddress.Loopback, 0);
         other.Start();
@@ -68,7 +69,7 @@ public sealed class HubLinkTests
         });
         using var client = new TestClient($"http://{other.LocalEndpoint}/game");
         client.Run(client.Boot.Login.ConnectAndLogin("Mira", "secret", register: false));
-        Assert.Equal("Something else answers at this address.", client.Boot.Session.StatusMessage);
+        Assert.Equal(told, client.Boot.Session.StatusMessage);
     }
 
     [Theory]
