@@ -34,7 +34,7 @@ internal static class Promotions
             player.Bag.Take(item, 1);
         player.News |= Subject.Inventory;
         ClassChanges.Advance(player, wanted);
-        player.Say($"You are now a {wanted.ClassName}.");
+        player.Say($"Your class is now {wanted.ClassName}.");
     }
 
     // Whether the class is one step ahead on the character's own path.

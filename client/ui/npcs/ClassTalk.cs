@@ -9,6 +9,8 @@ internal static class ClassTalk
 {
     public static void Add(TalkPage page, GameUi ui, NpcDialog dialog)
     {
+        if (dialog.ClassChanges is { Length: > 0 } && ui.Boot.Character.ActiveClass is { SecondClass: 0 })
+            page.Note("Skills of your first class that you have not learned before the change are closed for good.");
         foreach (var option in dialog.ClassChanges ?? [])
         {
             var text = $"Become a {Markup.Literal(option.ClassName)}\n{Markup.Literal(option.Description)}";
