@@ -19,7 +19,7 @@ internal sealed class HudLayout(
     private const float CommandLeast = 470, CommandLeastPart = 0.45f;
 
     // A smaller cast bar cannot be read: then it takes room from the left column.
-    private const float CastLeast = 0.6f;
+    private const float CastLeast = 0.6f, CastUsual = 140;
 
     // Logs out of sight, because the open menu needs their place.
     private readonly List<Window> aside = [];
@@ -49,13 +49,15 @@ internal sealed class HudLayout(
 
         PlaceRight(world, height, column);
         var (barLeft, barTop) = skills.Occupied;
-        var castOnLeft = !IsRoomAbove(barTop, height) && Fit(cast.Width, barLeft - Gap - MiddleFrom(world.X)) < CastLeast;
+        var besideBars = Fit(cast.Width, barLeft - Gap - MiddleFrom(world.X)) >= CastLeast;
+        var castOnLeft = !IsRoomAbove(barTop, height) && !besideBars;
+        var castBelowLog = besideBars && IsLogAt(CastUsual, Math.Max(CastUsual, barTop + Gap) + cast.Height);
         var leftEnd = PlaceLeft(world, column, AboveCommand + (castOnLeft ? cast.Height + Gap : 0));
         command.Fit(barLeft - Gap);
         TopRoom = (Margin + self.Width * self.Scale.X + Gap, world.X - Margin - actions.Width * actions.Scale.X - Gap);
         PlaceTarget(world.X, height);
         var castFrom = castOnLeft || leftEnd > height * FreeFrom ? Margin : MiddleFrom(world.X);
-        PlaceCast(world.X, height, castFrom, usual: castOnLeft ? AboveCommand : 140);
+        PlaceCast(world.X, height, castFrom, low: castOnLeft || castBelowLog);
         if (Menu is { Visible: true } menu)
             PlaceMenu(menu);
         else
@@ -161,16 +163,24 @@ internal sealed class HudLayout(
         return (from.X, from.Y, to.X, to.Y);
     }
 
-    // Above the skill bar where it is low, else beside it.
-    private void PlaceCast(float width, float height, float from, float usual)
+    // Above the skill bar where that is low and no log lies there, else beside it.
+    private void PlaceCast(float width, float height, float from, bool low)
     {
         var highest = height * FreeFrom;
         var (barLeft, barTop) = skills.Occupied;
-        var aboveBars = IsRoomAbove(barTop, height);
+        var aboveBars = !low && IsRoomAbove(barTop, height);
         var to = aboveBars ? width - Margin : barLeft - Gap;
         cast.Scale = new(Math.Min(Fit(cast.Width, to - from), Fit(cast.Height, highest - AboveCommand)));
-        var y = Math.Min(usual, highest - cast.Height * cast.Scale.Y);
+        var y = Math.Min(low ? AboveCommand : CastUsual, highest - cast.Height * cast.Scale.Y);
         cast.Position = new(Centred(width, cast.Width * cast.Scale.X, from, to), aboveBars ? Math.Max(y, barTop + Gap) : y);
+    }
+
+    private bool IsLogAt(float from, float to)
+    {
+        foreach (var log in Logs)
+            if (log is { Visible: true, IsBuilt: true } && AreaOf(log) is var area && area.Bottom < to && area.Top > from)
+                return true;
+        return false;
     }
 
     private bool IsRoomAbove(float barTop, float height) => barTop + Gap + cast.Height <= height * FreeFrom;

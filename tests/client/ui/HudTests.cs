@@ -54,6 +54,39 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TrackedQuestsAreShownWholeAfterTheWindowWasMadeSmaller()
+    {
+        var quest = new QuestEntry("q", string.Join(' ', Enumerable.Repeat("Wolves", 14)), "", QuestAvailability.Active, "", "", "", 1, 0, false, false, false, 0, [], [], "", Tracked: true);
+        Push(Pushes.QuestLog, new QuestLog([], [], [quest, quest with { Id = "r" }]));
+        Windows.ApplyUiScale(0.8f);
+        Stage.Frame();
+        Driver.Ui.Resize(960, 600);   // of the same shape; letters shrink less than their panel
+        Stage.Frame();
+        var texts = WindowStage.All(Windows.World.Find("QuestTracker")!).OfType<Label>().ToArray();
+        Assert.NotEmpty(texts);
+        Assert.All(texts, text => Assert.True(text.Height >= text.PreferredSize(text.Width).Y));
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 0.9f)]   // as at the first start
+    [InlineData(960, 600, 1.6f)]
+    public void TheCastBarLeavesTheChatFreeAndEffectsTheirNeighbours(int width, int height, float size)
+    {
+        BuffDto[] effects = [.. Enumerable.Range(0, 8).Select(i => new BuffDto($"Wide Mighty Wind {i}", "", 600, false, $"key{i}"))];
+        Push(Pushes.Buffs, new BuffUpdate(effects));
+        Push(Pushes.Party, new PartyUpdate([.. Enumerable.Range(1, 3).Select(i => new PartyMemberDto(TestClient.Id(i), $"Member {i}", 20, "Knight", 5, 10, 5, 10, i == 1, Effects: effects))]));
+        Driver.Ui.Resize(width, height);
+        Windows.ApplyUiScale(size);
+        Windows.Open<ChatWindow>();
+        Push(Pushes.Cast, new CastInfo("Strike", 500, "strike"));
+        Stage.Frame();
+        Assert.False(HudLayout.Overlap(Windows.World.Find("CastBar")!, Windows.Find<ChatWindow>()!));
+        var texts = WindowStage.All(Windows.World.Find("Party")!).OfType<BuffSquare>().SelectMany(square => WindowStage.All(square).OfType<Label>()).ToArray();
+        Assert.NotEmpty(texts);
+        Assert.All(texts, text => Assert.InRange(text.PreferredSize().X, 0, BuffSquare.Side));
+    }
+
+    [Fact]
     public void TheTabsOfANarrowChatStayInIt()
     {
         Windows.Open<ChatWindow>();

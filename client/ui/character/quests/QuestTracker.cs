@@ -16,7 +16,7 @@ internal sealed class QuestTracker : Box
     private readonly Action<string> open;
     private readonly OwnPlace place;
     private readonly Column pins;
-    private Seen<(QuestLog?, int, float)> seen;
+    private Seen<(QuestLog?, int, float, float)> seen;
 
     /// <param name="open">Shows a quest in full.</param>
     public QuestTracker(TalkState talk, QuestGuide guide, Action<string> open) : base("QuestTracker")
@@ -45,7 +45,7 @@ internal sealed class QuestTracker : Box
     /// <summary>Runs every frame, also while nothing is tracked.</summary>
     public void Refresh()
     {
-        if (Ui!.AwaitsClick(this) || !seen.Changed((talk.Quests, guide.Revision, Most)))
+        if (Ui!.AwaitsClick(this) || !seen.Changed((talk.Quests, guide.Revision, Most, PixelsPerUnit)))
             return;
         pins.Clear();
         var guided = guide.Quest;

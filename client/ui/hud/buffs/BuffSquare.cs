@@ -54,9 +54,8 @@ internal sealed class BuffSquare : Box
         icon.Color = buff.Suppressed ? new(0.5f, 0.5f, 0.5f, 0.6f) : Color.White;
         label.Color = Color.White.WithAlpha(buff.Suppressed ? 0.4f : 1);
         stacks = buff.Stacks >= 2 ? $"x{buff.Stacks}" : "";
-        letters = icon.Visible ? "" : Markup.Literal(Abbreviations.For(buff.Name));
+        letters = icon.Visible ? "" : Abbreviations.For(buff.Name);
         time.Text = GameUi.ShortTime(buff.Seconds);
-        timeBack.Visible = icon.Visible && time.Text.Length > 0;
         scaleSeen = default;   // the letters are fitted again
         pulses = buff is { IsDebuff: false, Suppressed: false, Seconds: > 0 and <= EndingSeconds };
     }
@@ -66,13 +65,16 @@ internal sealed class BuffSquare : Box
         Alpha = pulses ? 0.65f + 0.35f * (float)Math.Cos(Math.Tau * Ui!.Time) : 1;
         if (!scaleSeen.Changed(PixelsPerUnit))
             return;
-        label.Text = letters.Length > 0 && stacks.Length > 0 ? $"{letters} {stacks}" : letters + stacks;
+        var name = Markup.Literal(letters);
+        label.Text = letters.Length > 0 && stacks.Length > 0 ? $"{name} {stacks}" : name + stacks;
         label.FontSize = UiKit.Legible(14, PixelsPerUnit);
         label.FontSize *= Math.Min(1, (Side - 4) / Math.Max(1, label.PreferredSize().X));
-        // Letters do not shrink below what can be read.
-        if (letters.Length > 0 && label.PreferredSize().X > Side)
-            label.Text = letters;
-        time.FontSize = UiKit.Legible(11, PixelsPerUnit);
+        // Letters do not shrink below what can be read. What has no room goes: first the stacks, then the last letters and the time.
+        for (var shown = letters.Length; shown > 0 && label.PreferredSize().X > Side; shown--)
+            label.Text = Markup.Literal(letters[..shown]);
+        var line = time.FontSize = UiKit.Legible(11, PixelsPerUnit);
         time.FontSize *= Math.Min(1, (Side - 4) / Math.Max(1, time.PreferredSize().X));
+        time.Visible = 2 * line <= Side && time.PreferredSize().X <= Side;
+        timeBack.Visible = icon.Visible && time.Visible && time.Text.Length > 0;
     }
 }
