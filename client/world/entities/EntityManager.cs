@@ -168,9 +168,12 @@ internal sealed class EntityManager : Component, IEntityManager
     /// <summary>Who looks out of the own character's eyes does not want to see its head from inside.</summary>
     private void FadeSelf(EntityView self)
     {
-        const float gone = 0.35f, whole = 0.6f;
-        var apart = Scene.MainCamera is { } camera ? Vector3.Distance(camera.Node.WorldPosition, CameraRig.FaceOf(self.Motion.Position)) : whole;
-        self.Figure.Opacity = selfAlpha * Math.Clamp((apart - gone) / (whole - gone), 0, 1);
+        const float whole = 0.5f;
+        var apart = whole;
+        // Behind who walks the camera lags further back than the player has zoomed.
+        if (Scene.MainCamera?.Node is { } eye)
+            apart = Math.Min(Vector3.Distance(eye.WorldPosition, CameraRig.FaceOf(self.Motion.Position)), eye.Get<CameraRig>()?.Distance ?? whole);
+        self.Figure.Opacity = apart < whole ? 0 : selfAlpha;
     }
 
     private void Update(EntityLean update, double time)

@@ -60,6 +60,14 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(rig.Distance, stage.Preferences.GetFloat("cam.distance"));
         foreach (var distance in (float[])[0.1f, 1, 20])
             Assert.Equal(distance, CameraRig.SliderToZoom(CameraRig.ZoomToSlider(distance)), 3);
+
+        // A window has the wheel to itself, whether it scrolls or not.
+        var zoom = rig.Distance;
+        ui.AddCanvas("Windows", 0, new(1280, 720)).Add(new Box { CatchesInput = true }).Place(Anchor.Center, default, new(300, 300));
+        Feed(InputEventKind.MouseMove, new(640, 360));
+        Feed(InputEventKind.Wheel, new(640, 360), new(0, 1));
+        Frame();
+        Assert.Equal(zoom, rig.Distance);
     }
 
     [Theory]
@@ -70,6 +78,14 @@ public sealed class CameraTests : IDisposable
         rig.ZoomBy(distance / rig.Distance);
         stage.Wait(0.1);
         Assert.Equal(shown, stage.SelfView.Figure.IsShown);
+
+        // The camera lags behind who walks.
+        stage.Move(WorldStage.Self, 24300, 24000);
+        for (var i = 0; i < 30; i++)
+        {
+            Frame();
+            Assert.Equal(shown, stage.SelfView.Figure.IsShown);
+        }
     }
 
     [Fact]
