@@ -277,6 +277,12 @@ public sealed unsafe class Window : IDisposable
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED:
+                // What is asked now must be seen; and while it is minimised, a window does not tell its shape.
+                if (Minimised)
+                {
+                    SDL_RestoreWindow(window);
+                    SDL_SyncWindow(window);
+                }
                 CloseRequested?.Invoke();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
