@@ -161,23 +161,6 @@ public sealed class Node : ILiving
             child.Collect(into);
     }
 
-    /// <summary>Hangs the node under another one: in its local placement, or staying where it is in the world.</summary>
-    public void SetParent(Node? parent, bool keepWorldPlace = false)
-    {
-        var (place, turn, size) = (WorldPosition, WorldRotation, WorldScale);
-        (Parent ?? Scene.Root).children.Remove(this);
-        Parent = parent ?? Scene.Root;
-        Parent.children.Add(this);
-        Moved();
-        if (keepWorldPlace)
-        {
-            WorldPosition = place;
-            WorldRotation = turn;
-            Scale = size / Parent.WorldScale;
-        }
-        RefreshShown();
-    }
-
     /// <summary>Ends the object with all below it, at once. Safe at any time, also from its own updates.</summary>
     public void Destroy()
     {

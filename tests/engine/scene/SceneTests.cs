@@ -83,15 +83,15 @@ public sealed class SceneTests
     }
 
     [Fact]
-    public void AnObjectKeepsItsPlaceInTheWorldUnderAnotherParent()
+    public void AnObjectTakesItsPlaceInTheWorldUnderAnyParent()
     {
         var parent = scene.Add("Parent");
         (parent.Position, parent.Rotation, parent.Scale) = (new(3, 1, -2), Quaternion.CreateFromYawPitchRoll(1, 0.3f, 0), new(2));
-        var node = scene.Add("Node");
-        (node.Position, node.Rotation) = (new(5, 0, 7), Quaternion.CreateFromYawPitchRoll(-0.4f, 0, 0));
-        var before = node.World;
-        node.SetParent(parent, keepWorldPlace: true);
-        Assert.True((Vector3.Transform(new(1, 2, 3), before) - Vector3.Transform(new(1, 2, 3), node.World)).Length() < 1e-4f);
+        var node = parent.AddChild("Node");
+        var (place, turn) = (new Vector3(5, 0, 7), Quaternion.CreateFromYawPitchRoll(-0.4f, 0, 0));
+        (node.WorldPosition, node.WorldRotation) = (place, turn);
+        var expected = place + Vector3.Transform(new Vector3(1, 2, 3) * 2, turn);
+        Assert.True((expected - Vector3.Transform(new(1, 2, 3), node.World)).Length() < 1e-4f);
         parent.Position += Vector3.UnitX;
         Assert.Equal(6, node.WorldPosition.X, 3);
     }
