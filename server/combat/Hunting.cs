@@ -124,7 +124,7 @@ internal sealed class Hunting(World world, Casting casting, Quests quests, Parti
             var turn = (first + i) % chain.Length;
             var (entry, skill) = chain[turn];
             var level = player.Character.Skills[skill.Id];
-            if (GoesToPrey(skill) && Casting.RangeOf(player, skill, level) is var range && range < reach && range < player.DistanceTo(prey!))
+            if (reach > 0 && GoesToPrey(skill) && Casting.RangeOf(player, skill, level) is var range && range < reach && range < player.DistanceTo(prey!))
                 continue;
             if (!IsWanted(player, config, skill, level, prey) || !HasWaited(player, entry, skill, level, world.Tick)
                 || casting.Try(player, skill, level, PurposeOf(skill) == Purpose.Attack ? prey!.Id : player.Id) != null)

@@ -14,12 +14,12 @@ internal sealed class HudLayout(
     // Parts of the screen that belong to the world.
     private const float FreeWidth = 0.32f, FreeFrom = 0.3f;
 
-    private const float Margin = 12, Gap = 8, MapGap = 6, TopRow = -48, BelowStaffBadge = -74, AboveCommand = 74, BelowBars = 28;
+    private const float Margin = 12, Gap = 8, MapGap = 6, TopRow = -48, BelowStaffBadge = -74, AboveCommand = 74, CastUsual = 140, BelowBars = 28;
     private const float MapWidth = 176, MapHeight = 182, TrackerLeast = 60;
     private const float CommandLeast = 470, CommandLeastPart = 0.45f;
 
     // A smaller cast bar cannot be read: then it takes room from the left column.
-    private const float CastLeast = 0.6f, CastUsual = 140;
+    private const float CastLeast = 0.6f;
 
     // Logs out of sight, because the open menu needs their place.
     private readonly List<Window> aside = [];
