@@ -56,6 +56,8 @@ public partial class Element
     public bool Painted { get; set; } = true;
     /// <summary>Whether the pointer finds this element. Labels and decorations leave it off.</summary>
     public bool CatchesInput { get; set; }
+    /// <summary>Closes what it lies on. Several of them, one behind the other, are clicked as quickly as one likes.</summary>
+    public bool IsCloser { get; set; }
     /// <summary>Lets the pointer through this element and everything in it.</summary>
     public bool PassThrough { get; set; }
     /// <summary>Fades the element with everything in it.</summary>

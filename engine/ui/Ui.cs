@@ -263,11 +263,11 @@ public sealed class Ui(Input input, Clock clock, Window? window = null) : IUserI
     {
         var target = Top(position);
         // The second half of a double click belongs to what the first half has closed, not to what that covered.
-        if (lastPress.Target?.IsHidden == true && PointerPress.IsDouble(Time - lastPress.Time, lastPress.Place, position))
+        // Windows are closed one after the other, though.
+        if (lastPress.Target is { IsHidden: true } hidden && !(hidden.IsCloser && target?.IsCloser == true)
+            && PointerPress.IsDouble(Time - lastPress.Time, lastPress.Place, position))
             target = null;
-        else
-            lastPress.Target = target;
-        (lastPress.Place, lastPress.Time) = (position, Time);
+        lastPress = (target, position, Time);
         // A press on the field's own children, such as its clipboard keys, keeps it focused.
         if (Focused != null && target?.IsWithin(Focused) != true)
             Focus(null);

@@ -21,7 +21,7 @@ internal static partial class UiKit
         line.Height = 1;
         var label = Label(bar, title, 22, align: TextAlign.MiddleLeft).Named("TitleLabel").Place(Anchor.Left, new(16, 0), new(320, 30));
         label.Style = label.Style with { Bold = true, Wrap = false, Overflow = TextOverflow.Ellipsis };
-        TextButton(bar, "X", onClose, 20).Place(Anchor.Right, new(-8, 0), new(46, 34));
+        TextButton(bar, "X", onClose, 20).Place(Anchor.Right, new(-8, 0), new(46, 34)).IsCloser = true;
         return TitleBarHeight;
     }
 

@@ -65,11 +65,13 @@ public class PointerTests
     [InlineData(true, false, false, 0)]
     [InlineData(false, true, false, 1)]   // later it is a click of its own
     [InlineData(false, false, true, 1)]   // a list that is filled anew takes every click
-    public void TheSecondHalfOfADoubleClickMissesWhatAMenuCovered(bool finger, bool late, bool refills, int clicks)
+    [InlineData(false, false, false, 1, true, true)]   // windows may be closed as fast as one clicks
+    [InlineData(false, false, false, 0, false, true)]
+    public void TheSecondHalfOfADoubleClickMissesWhatAMenuCovered(bool finger, bool late, bool refills, int clicks, bool closes = false, bool coversCloser = false)
     {
-        var covered = canvas.Add(new Button()).Place(Anchor.Center, default, new(100, 40));
+        var covered = canvas.Add(new Button { IsCloser = coversCloser }).Place(Anchor.Center, default, new(100, 40));
         var menu = canvas.Add(new Box()).Stretch();
-        var entry = menu.Add(new Button()).Stretch();
+        var entry = menu.Add(new Button { IsCloser = closes }).Stretch();
         entry.Clicked += refills ? menu.Clear : () => menu.Visible = false;
         covered.Clicked += () => told.Add("covered");
         var place = UiDriver.CenterOf(covered);
@@ -78,6 +80,8 @@ public class PointerTests
             driver.Wait(0.4);
         Press();
         Assert.Equal(clicks, told.Count);
+        Press();
+        Assert.Equal(clicks + 1, told.Count);   // one press is lost at most
 
         void Press()
         {
