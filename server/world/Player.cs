@@ -44,8 +44,10 @@ internal sealed class Player : Creature
         Bag = new(character.Items);
         Sight = new(this);
         Effects.Restore(character.Effects, now);
+        // None where the clock was set back: no skill rests longer than it had to when the character went.
+        var secondsAway = Math.Max(0, (DateTime.UtcNow - character.SeenAt).TotalSeconds);
         foreach (var (skill, at) in character.ReusableAt)
-            ReusableAt[skill] = now + World.Ticks((at - DateTime.UtcNow).TotalSeconds);
+            ReusableAt[skill] = now + World.Ticks((at - character.SeenAt).TotalSeconds - secondsAway);
         RefreshSheet();
         SetHp(character.Hp);
         SetMp(character.Mp);

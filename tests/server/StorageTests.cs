@@ -159,6 +159,18 @@ public sealed class StorageTests : IDisposable
         Assert.Contains("Another server", Assert.Throws<IOException>(() => new AccountStore(first)).Message);
     }
 
+    [Theory]
+    [InlineData(0, 100)]
+    [InlineData(-60, 40)]
+    [InlineData(86400, 100)]   // The clock was set back a day since.
+    public void SkillsRestNoLongerThanTheyHadTo(int seen, int left)
+    {
+        var at = DateTime.UtcNow.AddSeconds(seen);
+        var character = new Character { Id = 3, Name = "Mira", Race = Race.Elf, BaseClass = BaseClass.Mage, SeenAt = at, ReusableAt = { ["heal"] = at.AddSeconds(100) } };
+        var player = new Player(new Account { Name = "Mira", Password = PasswordHash.Of("pass") }, character, now: 0);
+        Assert.Equal(left, player.ReusableAt["heal"] * GameConstants.TickSeconds, 1.0);
+    }
+
     [Fact]
     public void WhoIsFreedByAnotherCharacterStaysFree()
     {
