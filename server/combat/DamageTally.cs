@@ -17,17 +17,17 @@ internal sealed class DamageTally
     }
 
     /// <summary>
-    /// Whose kill it is: that of the party, or of the one without a party, who has taken most. For a party stands the member who
-    /// struck the last blow, else the one who has done most of those still there.
+    /// Whose kill it is: that of the party, or of the one without a party, who has taken most. Whoever has gone away counts no
+    /// longer. For a party stands the member who struck the last blow, else the one who has done most of the living.
     /// </summary>
     public Creature? Victor(World world, Mob mob, Creature killer)
     {
         var best = taken.Select(entry => (Who: world.Find(entry.Key), Damage: entry.Value))
-            .Where(entry => entry.Who != null)
+            .Where(entry => entry.Who?.DistanceTo(mob) <= GameConstants.SendRange)
             .GroupBy(entry => (object?)(entry.Who as Player)?.Fellows ?? entry.Who)
             .MaxBy(side => side.Sum(entry => entry.Damage));
         return best == null || best.Any(entry => entry.Who == killer)
             ? killer
-            : best.OrderByDescending(entry => !entry.Who!.Dead && entry.Who.DistanceTo(mob) <= GameConstants.SendRange).ThenByDescending(entry => entry.Damage).First().Who;
+            : best.OrderByDescending(entry => !entry.Who!.Dead).ThenByDescending(entry => entry.Damage).First().Who;
     }
 }

@@ -78,10 +78,11 @@ public sealed class LootTests
     }
 
     [Theory]
-    [InlineData(50, false, true)]
-    [InlineData(30, false, false)] // The two others have done more, together.
-    [InlineData(50, true, false)]
-    public void AKillBelongsToWhoHasDoneMost(int damage, bool hasLeft, bool wins)
+    [InlineData(50, "stays", true)]
+    [InlineData(30, "stays", false)] // The two others have done more, together.
+    [InlineData(50, "has left", false)]
+    [InlineData(50, "is in town", false)]
+    public void AKillBelongsToWhoHasDoneMost(int damage, string strongOne, bool wins)
     {
         using var realm = new TestRealm();
         var (strong, friend, last) = (realm.Enter(), realm.Enter(), realm.Enter());
@@ -92,8 +93,10 @@ public sealed class LootTests
         foe.Tally.Add(foe, strong, damage);
         foe.Tally.Add(foe, friend, 40);
         foe.SetHp(1);
-        if (hasLeft)
+        if (strongOne == "has left")
             realm.World.Remove(strong);
+        if (strongOne == "is in town")
+            strong.TravelTo(WorldMap.StartingTown.X, WorldMap.StartingTown.Y);
         realm.Realm.Fighting.Attack(last, foe.Id);
         for (var i = 0; i < 100 && !foe.Dead; i++)
             realm.Step();
