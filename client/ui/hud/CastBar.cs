@@ -6,11 +6,14 @@ namespace Game.Client;
 /// <summary>The player's own cast. A click on it breaks the cast off.</summary>
 internal sealed class CastBar : Button
 {
+    private const float HintMargin = 10;
+
     private readonly CastState casts;
     private readonly SkillCommands skillCommands;
     private readonly Box fill;
-    private readonly Label label;
+    private readonly Label label, hint;
     private Seen<(string? Skill, int Tenths)> seen;
+    private Seen<(string? Skill, float PixelsPerUnit)> fitted;
 
     public CastBar(CastState casts, SkillCommands skillCommands) : base("CastBar")
     {
@@ -26,7 +29,7 @@ internal sealed class CastBar : Button
         fill = UiKit.ValueBar(inner, UiKit.Accent);
         fill.Parent!.Stretch(8, 22, 8, 8);
         label = UiKit.Label(inner, "", 16, align: TextAlign.Center).Place(Anchor.Top, new(0, -3), new(400, 20));
-        UiKit.Label(inner, "tap to cancel", 13, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.TopRight, new(-10, -3), new(140, 18));
+        hint = UiKit.Label(inner, "tap to cancel", 13, UiKit.TextDim, TextAlign.MiddleRight).Place(Anchor.TopRight, new(-HintMargin, -3), new(140, 18));
     }
 
     /// <summary>Runs every frame, also while the bar is hidden.</summary>
@@ -43,5 +46,8 @@ internal sealed class CastBar : Button
         var left = Math.Max(total - elapsed, 0);
         if (seen.Changed((casts.Skill, (int)MathF.Round(left * 10))))
             label.Text = Markup.Literal(casts.Skill) + left.ToString("   0.0", CultureInfo.InvariantCulture) + "s";
+        // Small windows draw the texts larger than the bar has room for. Not asked at every tenth: digits differ in width.
+        if (fitted.Changed((casts.Skill, PixelsPerUnit)))
+            hint.Visible = label.PreferredSize().X / 2 + hint.PreferredSize().X + 2 * HintMargin <= label.Parent!.Width / 2;
     }
 }

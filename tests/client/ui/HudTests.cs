@@ -86,6 +86,20 @@ public sealed class HudTests : IDisposable
         Assert.All(texts, text => Assert.InRange(text.PreferredSize().X, 0, BuffSquare.Side));
     }
 
+    [Theory]
+    [InlineData(1280, 720, "Ember Bolt", true)]
+    [InlineData(1280, 720, "Blessing of the Wayfaring Shield", false)]
+    [InlineData(640, 400, "Ember Bolt", false)]
+    public void TheHintOnTheCastBarGoesWhereItHasNoRoom(int width, int height, string skill, bool shown)
+    {
+        Push(Pushes.Cast, new CastInfo(skill, 5000, "strike"));
+        Stage.Frame();
+        Driver.Ui.Resize(width, height);   // during the cast
+        Stage.Frame();
+        Stage.Frame();
+        Assert.Equal(shown, Texts("CastBar").Contains("tap to cancel"));
+    }
+
     [Fact]
     public void TheTabsOfANarrowChatStayInIt()
     {
